@@ -1,8 +1,8 @@
 const { withGradleProperties } = require('expo/config-plugins');
 
 /**
- * Newer code is taken over the air only by builds that name its address, over https, and the certificate that
- * it must be signed for: UPDATE_URL and UPDATE_CERTIFICATE, the path of a PEM file.
+ * Updates over the air need two variables at build time: UPDATE_URL, an https address, and UPDATE_CERTIFICATE, the path
+ * of the PEM certificate that verifies them.
  */
 const updates = ({ UPDATE_URL: url = '', UPDATE_CERTIFICATE: codeSigningCertificate }) =>
   url.startsWith('https://') && codeSigningCertificate
@@ -11,14 +11,14 @@ const updates = ({ UPDATE_URL: url = '', UPDATE_CERTIFICATE: codeSigningCertific
         url,
         codeSigningCertificate,
         codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
-        // The app looks for updates itself, when it suits the user.
+        // The app looks for updates itself, at moments that suit the user: see `src/services/updateCheck.ts`.
         checkAutomatically: 'NEVER',
         fallbackToCacheTimeout: 0,
       }
     : { enabled: false };
 
 const ANDROID_PROPERTIES = {
-  // The key-value store holds 6 MB, unless it is told otherwise, and then takes nothing more.
+  // By default, AsyncStorage refuses to store more than 6 MB.
   AsyncStorage_db_size_in_MB: '50',
   // Android 8: the oldest that Health Connect is built for.
   'android.minSdkVersion': '26',
@@ -32,13 +32,13 @@ const withAndroidProperties = (config) =>
     return android;
   });
 
-/** Android phones get pushes only in builds that name the project's google-services.json. */
+/** Pushes on Android need GOOGLE_SERVICES_FILE at build time, the path of the project's google-services.json. */
 const android = ({ GOOGLE_SERVICES_FILE: googleServicesFile }) =>
   googleServicesFile && { googleServicesFile };
 
 /**
- * The site's links to content open in the app, whose name stands in the address for it. No other page of the site: the
- * app itself opens some of those in the browser.
+ * Links to content, "/app" and below, open in the app. The site's other pages don't, because the app itself opens some
+ * of them in the browser.
  */
 function siteLinks({ EXPO_PUBLIC_SITE_URL: site = '' }) {
   if (!site.startsWith('https://')) return {};

@@ -3,7 +3,7 @@ const { transform } = require('jest-expo/jest-preset');
 const SCRIPTS = '\\.[jt]sx?$';
 const [babel, options] = transform[SCRIPTS];
 
-/** Tests as on one kind of phone. */
+/** A Jest project that runs tests as on one platform. */
 function phone(platform, tests) {
   const preset = `jest-expo/${platform}`;
   const { displayName } = require(`${preset}/jest-preset`);
@@ -17,7 +17,7 @@ function phone(platform, tests) {
     globalSetup: '<rootDir>/tools/buildTexts.mjs',
     setupFiles: ['<rootDir>/tools/jest/setup.ts'],
     setupFilesAfterEnv: ['<rootDir>/tools/jest/patience.ts'],
-    // Its form for phones is one that Node can't load.
+    // The build of react-redux for phones is an ES module, which Node can't load here.
     moduleNameMapper: { '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js' },
     modulePathIgnorePatterns: ['<rootDir>/dist/'],
   };

@@ -3,8 +3,8 @@ const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { withSharedCodeLater } = require('./tools/metro/sharedCode');
 
-// A release for the browser leaves out what nobody uses, a sixth of its code. The journeys run on such a build;
-// nothing here can run a phone's, so those keep everything.
+// Exported web builds leave out unused code, a sixth of all. The browser tests run on such a build. Nothing here can
+// test a phone build that way, so those keep all code.
 const isForBrowsers = process.argv.includes('export') && process.argv.includes('web');
 if (isForBrowsers) {
   process.env.EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH ??= '1';
@@ -12,10 +12,10 @@ if (isForBrowsers) {
 }
 
 /**
- * What libraries would bring along with a browser's first screen though nobody uses it: `Animated.FlatList` and its
- * sister, with all lists; the navigation's own top bars, buttons and badges, with a search field and a kit of colours;
- * and its reading of addresses, since the app has only one. Whoever comes to need one of these finds nothing in it,
- * which ends on the crash page: then its line goes.
+ * Modules that libraries would load with a browser's first screen though the app doesn't use them: `Animated.FlatList`
+ * and `Animated.SectionList` with all lists, the navigation's own headers, buttons and badges with a search field and
+ * colour tools, and its parser for addresses, since the app has only one. They are replaced by an empty module, so code
+ * that comes to need one ends on the crash page. Then remove its line here.
  */
 const UNUSED = [
   'react-native-web/dist/vendor/react-native/Animated/components/AnimatedFlatList.js',
@@ -29,7 +29,7 @@ const UNUSED = [
   '@react-navigation/elements/lib/module/PlatformPressable.js',
 ];
 
-/** The files themselves. One that an update has moved would silently come along again. */
+/** The full paths. Throws if an update of a library has moved a file, which would silently be included again. */
 function findUnused() {
   const files = UNUSED.map((name) => join(__dirname, 'node_modules', name));
   const missing = files.filter((file) => !existsSync(file));
@@ -42,7 +42,7 @@ const config = withSharedCodeLater(getDefaultConfig(__dirname));
 config.resolver.assetExts.push('woff2');
 
 if (isForBrowsers) {
-  // Arabic written out in escapes weighs three times as much, packed still a sixth more.
+  // Arabic text escaped to ASCII is three times as long, and still a sixth longer when compressed.
   config.transformer.minifierConfig.output.ascii_only = false;
   const unused = findUnused();
   const resolve = config.resolver.resolveRequest;
@@ -52,7 +52,8 @@ if (isForBrowsers) {
   };
 }
 
-// The build's settings are written into the code, so code kept from a build with other ones must not be used.
+// The values of these variables are written into the code, so cached code from a build with other values must not be
+// used.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = `${config.cacheVersion}${JSON.stringify(settings.sort())}`;
 

@@ -1,7 +1,7 @@
 import { defineConfig } from '@playwright/test';
 import { ownService, PAGE_PORT, SERVICE_OF_PAGE, SERVICE_PORTS, WORKERS } from './e2e/ports';
 
-// Journeys, service and browser live in one time zone: at midnight they would disagree about the day.
+// Journeys, service and browser must share a time zone, or they disagree about the day around midnight.
 const TIME_ZONE = 'Africa/Cairo';
 process.env.TZ = TIME_ZONE;
 
@@ -12,7 +12,8 @@ export default defineConfig({
   timeout: 60_000,
   expect: { timeout: 10_000 },
   forbidOnly: !!process.env.CI,
-  // Played against the clock, on machines that others use too. What fails only once is told as flaky.
+  // Journeys depend on time, and the machine may have other work. One that passes at the second attempt is reported as
+  // flaky.
   retries: 1,
   fullyParallel: true,
   workers: WORKERS,
@@ -27,7 +28,8 @@ export default defineConfig({
     isMobile: true,
     launchOptions: {
       executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-      // One build for all workers: the browser of each finds another service under the same address.
+      // All workers use the same web build, with one service address. Each worker's browser maps that address to a
+      // service of its own.
       args: [`--host-resolver-rules=MAP ${SERVICE_OF_PAGE} ${ownService}`],
     },
   },

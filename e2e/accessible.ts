@@ -3,7 +3,7 @@ import { type AxeResults, source } from 'axe-core';
 
 declare const axe: { run(options: object): Promise<AxeResults> };
 
-/** Controls that no check has heard yet: another screen, a popup, the next question. */
+/** Controls that haven't been checked yet: another screen, a popup, the next question. */
 const NEW =
   ':is(button,input,[role=button],[role=radio],[role=checkbox],[role=tab],[role=slider]):not([data-heard])';
 
@@ -14,20 +14,20 @@ const findLooseTexts = (page: Page): Promise<string[]> =>
     const loose: string[] = [];
     while (texts.nextNode()) {
       const { data, parentElement } = texts.currentNode as Text;
-      // Views are the only boxes of this kind.
+      // Only Views have this `display`.
       if (data.trim() && parentElement && getComputedStyle(parentElement).display === 'flex')
         loose.push(`Text outside a Text: ${parentElement.outerHTML.slice(0, 300)}`);
     }
     return loose;
   });
 
-/** What keeps people who listen to the screen, or use the keyboard, from what is shown now. */
+/** Serious faults in what is shown now, for people who use a screen reader or the keyboard. */
 const findFaults = (page: Page): Promise<string[]> =>
   page.evaluate(async (fresh) => {
     for (const control of document.querySelectorAll(fresh)) control.setAttribute('data-heard', '');
-    // The app fits some of it to the sizes, which it learns when the page is drawn.
+    // Waits for the next layout, because the app adapts some elements to sizes that it only learns then.
     await new Promise((drawn) => new ResizeObserver(drawn).observe(document.body));
-    // The colours are told. "region" is slow, and never serious.
+    // The colours are given, so contrast isn't checked. "region" is slow, and never serious.
     const { violations } = await axe.run({
       resultTypes: ['violations'],
       rules: { 'color-contrast': { enabled: false }, region: { enabled: false } },
@@ -39,7 +39,7 @@ const findFaults = (page: Page): Promise<string[]> =>
       .flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
   }, NEW);
 
-/** A journey that also fails if a screen on its way can't be used by ear or by keyboard, or would crash a phone. */
+/** A journey also fails if one of its screens can't be used by screen reader or keyboard, or would crash a phone. */
 export const test = base.extend({
   page: async ({ page }, use) => {
     const faults = new Set<string>();
@@ -47,7 +47,7 @@ export const test = base.extend({
       for (const fault of [...(await findLooseTexts(page)), ...(await findFaults(page))]) faults.add(fault);
     };
     await page.addInitScript({ content: source });
-    // Playwright calls it before each step of the journey that finds something new.
+    // Playwright calls `listen` before each step of the journey at which new controls show.
     await page.addLocatorHandler(page.locator(NEW).first(), listen, { noWaitAfter: true });
     await use(page);
     expect([...faults]).toEqual([]);

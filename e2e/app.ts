@@ -5,24 +5,24 @@ import en from '../src/i18n/built/en.json';
 import { signedIn } from '../tools/phone/signedIn';
 import { ownService, SERVICE_OF_PAGE } from './ports';
 
-/** The service of this journey, for requests of its own. */
+/** The service of this journey, for requests that the test itself sends. */
 export const SERVICE = `http://${ownService}`;
 
-/** What the page asks the service for. */
+/** Matches the page's requests to the service. */
 export const serviceAddress = `http://${SERVICE_OF_PAGE}/**`;
 
 /** Tells the stand-in service what to do: see its README. */
 export const control = (request: APIRequestContext, call: string, data: object = {}, method = 'POST') =>
   request.fetch(`${SERVICE}/control/${call}`, { method, data });
 
-/** A fresh service, asked from Egypt. Gives the access token of a sample user: the member, unless another is named. */
+/** Resets the service, and sets the user's country to Egypt. Returns the access token of a sample account. */
 export async function resetService(request: APIRequestContext, sample = 'member'): Promise<string> {
   const { token } = await (await control(request, 'reset', { sample })).json();
   await control(request, 'settings', { ipcountry: 'EG' }, 'PATCH');
   return token;
 }
 
-/** The user has seen the tour of the nutrition tab, which otherwise begins at the first visit. */
+/** Marks the tour of the nutrition tab as seen. Otherwise it begins at the first visit. */
 export const skipMealTour = (request: APIRequestContext, token: string) =>
   request.patch(`${SERVICE}/api/user/info?access_token=${token}`, {
     data: { info: { nut_tour_done: true } },
@@ -46,7 +46,7 @@ export type Language = (typeof LANGUAGES)[number];
 export const inArabicDigits = (text: string): string =>
   text.replace(/\d/g, (digit) => String.fromCharCode(0x660 + Number(digit)));
 
-/** The first start: the language, then the intro. */
+/** Opens the app for the first time and chooses the language, which leads to the intro. */
 export async function chooseLanguage(page: Page, { name, say }: Language): Promise<void> {
   await page.goto('/');
   await expect(page.getByText('Choose App Language')).toBeVisible();
@@ -55,7 +55,7 @@ export async function chooseLanguage(page: Page, { name, say }: Language): Promi
   await page.getByRole('button', { name: say('QuestionSystem.continueBtn') }).click();
 }
 
-/** From the intro to the home of a sample user: the member, unless another one is named. */
+/** From the intro to the home. `name` is the part of a sample account's address before "@". */
 export async function signIn(page: Page, { say }: Language, name = 'sara'): Promise<void> {
   await page.getByRole('button', { name: say('Intro.buttons.haveAccount') }).click();
   await page.getByRole('button', { name: say('Signin.mainButton.loginWithEmail') }).click();
@@ -71,7 +71,7 @@ export async function openSettings(page: Page, { say }: Language): Promise<void>
   await page.getByRole('button', { name: say('More.Settings.Button.title') }).tap();
 }
 
-/** A setting, whose row names its value after its title. */
+/** Opens a setting by its title. The label of its row has the value, too. */
 export const openRow = (page: Page, title: string) =>
   page
     .getByRole('button')
@@ -86,8 +86,8 @@ export async function signOut(page: Page, language: Language): Promise<void> {
 }
 
 /**
- * Begins at the home of the sample member, whose phone remembers her. Quicker than signing in, for journeys whose
- * matter lies behind it.
+ * Starts at the home of the sample member, with her session already stored. Faster than signing in, for journeys that
+ * test something behind it.
  */
 export async function startSignedIn(page: Page, { dir }: Language, token: string): Promise<void> {
   const { root, session } = signedIn({ language: dir === 'rtl' ? 'eg' : 'en', token });
@@ -99,13 +99,13 @@ export async function startSignedIn(page: Page, { dir }: Language, token: string
     { root, 'protected.session': session },
   );
   await page.goto('/');
-  // All of the code loads at once here, not screen by screen.
+  // Takes longer, because all of the code is loaded at once here, not screen by screen.
   await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/, { timeout: 30_000 });
 }
 
 /**
- * A member's home notes a few things about her once it has opened, the last of them half a second later. Whoever counts
- * what is written, or spoils the next write, waits for that.
+ * After it has opened, the home saves a few fields of the profile, the last ones half a second later. Wait for that
+ * before counting requests or making the next one fail.
  */
 export const homeIsAtRest = (request: APIRequestContext) =>
   expect
@@ -117,15 +117,15 @@ export const homeIsAtRest = (request: APIRequestContext) =>
     })
     .toEqual([]);
 
-/** The user taps a message that leads to a page of the app. */
+/** Opens a page of the app, as if the user had tapped a push message with a link to it. */
 export const openByLink = (request: APIRequestContext, route: string) => {
   const link = `http://${SERVICE_OF_PAGE}/app?action=open&type=nav&link=${route}`;
   return control(request, 'push', { opened: true, data: { action: 'link', link } });
 };
 
 /**
- * A touch right after a window has opened counts as the second half of a double tap, and does nothing. What the last
- * touch opens is there once the page has been drawn again, which may take a while.
+ * Call this between two touches. A touch right after a window has opened counts as the second half of a double tap, and
+ * does nothing. The window only opens once the page has been drawn again, which may take a while.
  */
 export async function doubleTapIsOver(page: Page): Promise<void> {
   await page.evaluate(async () => {
@@ -135,7 +135,10 @@ export async function doubleTapIsOver(page: Page): Promise<void> {
   await page.waitForTimeout(450);
 }
 
-/** The next start finds the program on this device: its store is the last to be written, and long. */
+/**
+ * Waits until the program is stored in this browser. It is the last entry to be written. Because of its length it is in
+ * the database, and local storage has an empty text.
+ */
 export const programIsSaved = (page: Page) =>
   expect
     .poll(() => page.evaluate(() => localStorage.getItem('SUBS_STORAGE')), 'long texts lie in the database')

@@ -1,12 +1,12 @@
 import type { Locator, Page } from '@playwright/test';
 
-/** A real finger: what the browser scrolls by itself, it scrolls here too. */
+/** Sends real touch events, so that the browser scrolls as under a finger. */
 export async function fingerOn(page: Page) {
   const browser = await page.context().newCDPSession(page);
   const tell = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
     browser.send('Input.dispatchTouchEvent', { type, touchPoints });
   return {
-    /** Taps at one place after the other, as quickly as the browser takes them. */
+    /** Taps on one place after the other, as fast as the browser allows. */
     tap: (...places: { x: number; y: number }[]) =>
       Promise.all(places.flatMap((place) => [tell('touchStart', place), tell('touchEnd')])),
     pull: async (from: Locator | number, way: number) => {

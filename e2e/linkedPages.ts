@@ -1,9 +1,9 @@
 import { readFileSync } from 'node:fs';
 
-/** The places that everything else lies on. */
+/** Always open, below all other pages. */
 const BELOW_ALL = ['Home', 'Tabbed'];
 
-/** What only makes sense at a start or in the middle of something: a link there does nothing. */
+/** Pages that only make sense at the start or in the middle of something. A link to one of them does nothing. */
 export const CLOSED = [
   'AllowNotifications',
   'Chat',

@@ -5,11 +5,14 @@ import { type BrowserContext, test as base, mergeTests, type Page } from '@playw
 import { test as accessible } from './accessible';
 
 interface Browser {
-  /** Ends the browser if it runs, and starts it on the profile that it has left. */
+  /** Closes the browser if it runs, and starts it again with the same profile. */
   start(): Promise<BrowserContext>;
 }
 
-/** The browser keeps its stores in files, as everybody's does; the private windows of other journeys never do. */
+/**
+ * The browser stores its data on disk, as those of real users do. The other journeys run in private windows, which
+ * don't.
+ */
 const onDisk = base.extend<{ ownBrowser: Browser; restart: () => Promise<Page> }>({
   ownBrowser: async (
     { playwright, browserName, baseURL, viewport, locale, timezoneId, hasTouch, isMobile },
@@ -32,5 +35,5 @@ const onDisk = base.extend<{ ownBrowser: Browser; restart: () => Promise<Page> }
   restart: async ({ ownBrowser }, use) => use(async () => (await ownBrowser.start()).newPage()),
 });
 
-/** For journeys on which the page is loaded again, or the browser started again. */
+/** For journeys that reload the page or restart the browser. */
 export const test = mergeTests(accessible, onDisk);

@@ -6,21 +6,21 @@ import type { StandInControls } from './frame/standIn';
 import { type Language, say, type Words } from './words';
 
 export interface ServiceEnv {
-  /** The parsed JSON or form body, as the frame read it. */
+  /** The parsed JSON or form body, from `readRequest`. */
   Bindings: { body?: unknown };
-  /** Only behind `signedIn`. */
+  /** Set by `signedIn`, so only there for routes that use it. */
   Variables: { account: Account };
 }
 
 export type App = Hono<ServiceEnv>;
 export type Call = HonoContext<ServiceEnv>;
 
-/** What the routes of every topic share. */
+/** Shared by all routes. */
 export interface Context extends StandInControls {
   accounts: Accounts;
-  /** Refuses a call without a known token; behind it `c.var.account` is the caller. */
+  /** Middleware: refuses requests without a known token. For all others, `c.var.account` is the user. */
   signedIn: MiddlewareHandler<ServiceEnv>;
-  /** Another object after each reset: the owner of data that belongs to nobody (see `keeper`). */
+  /** Owner of the data that belongs to no account, see `keeper`. Each reset replaces it, which drops that data. */
   world: object;
   broadcast: Broadcast;
 }
@@ -28,37 +28,39 @@ export interface Context extends StandInControls {
 /** Registers the calls of one topic. */
 export type Routes = (app: App, context: Context) => void;
 
-/** The fields of the request's body; none when there is no record. */
+/** The request's body, or an empty record if it isn't an object. */
 export function bodyOf<T extends object>(c: Call): Partial<T> {
   const body = c.env.body;
   return typeof body === 'object' && body !== null ? (body as Partial<T>) : {};
 }
 
-/** By which the request names its user. */
+/** The access token, from the header or the query. */
 export const tokenOf = (c: Call): string | undefined =>
   /^Bearer (.+)$/.exec(c.req.header('authorization') ?? '')?.[1] ?? c.req.query('access_token');
 
-/** The language of the answer. Calls of the metrics service don't name it; there the browser's counts. */
+/**
+ * The language of the answer. Requests to the metrics API have no `lang` header: there the browser's language counts.
+ */
 export function languageOf(c: Call): Language {
   const language = c.req.header('lang') ?? c.req.header('accept-language');
   if (language?.startsWith('en')) return 'en';
-  // The app's name for Standard Arabic; browsers say more, as "ar-EG".
+  // The app sends "ar" for Standard Arabic. Browsers send more, such as "ar-EG", and get Egyptian Arabic.
   return language === 'ar' ? 'standard' : 'ar';
 }
 
-/** A refusal of the main API; `reason` is a code, or words for the user. */
+/** How the main API reports an error. `reason` is a code, or a text for the user. */
 export function refuse(c: Call, status: 400 | 401 | 404, error: string, reason: string | Words = error) {
   const text = typeof reason === 'string' ? reason : say(reason, languageOf(c));
   return c.json({ error, error_description: text }, status);
 }
 
-/** All that the topics keep for an owner, by name. */
+/** The data of each owner, by the names given to `keeper`. */
 export const keptFor = new WeakMap<object, Record<string, unknown>>();
 
 /**
- * Data that one topic keeps for an owner (an account, or `context.world`): made at first use, forgotten
- * with its owner, saved with the world. So it is plain data: records, lists, maps, sets, dates and bytes, no
- * functions or classes.
+ * Returns a function that finds one kind of data of an owner: an account, or `context.world`. The data is created at
+ * first use, dropped with its owner, and stored with the saved world. So it must be plain data: records, lists, maps,
+ * sets, dates and bytes, no functions or classes.
  */
 export function keeper<Owner extends object, T>(
   name: string,

@@ -3,7 +3,7 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { ConnectionDropped } from './frame/faults';
 import type { ServedStandIn } from './frame/standIn';
 
-/** Answers for a stand-in over HTTP, to this machine only. Returns the end of it. */
+/** Serves a stand-in over HTTP, for this machine only. Returns a function that closes the server. */
 export function listen(standIn: ServedStandIn, port: number): () => void {
   const server = serve({
     port,

@@ -17,7 +17,6 @@ import { setRoutes } from './metrics/setRoutes';
 import { followRoutes } from './program/followRoutes';
 import { programRoutes } from './program/programRoutes';
 
-/** The calls of every topic, one file each. */
 export const routes: Routes[] = [
   startUpRoutes,
   signInRoutes,

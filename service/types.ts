@@ -6,12 +6,12 @@ export interface StandIn {
   fetch(url: string, init?: RequestInit): Promise<Response>;
   /** Every request since the last reset, oldest first. */
   log: LoggedRequest[];
-  /** Spoils the answers of a path. Returns the end of it. */
+  /** Spoils the answers of a path until the returned function is called. */
   fault(fault: Fault): () => void;
   /** The access token of a sample user, as a sign-in would give it. */
   tokenOf(sample: SampleName): string;
   settings: StandInSettings;
-  /** Everything as at the start. */
+  /** Restores the state at the start. */
   reset(): void;
 }
 
@@ -41,24 +41,24 @@ export interface LoggedRequest {
 
 export interface Fault {
   method?: string;
-  /** The whole path, or its beginning with a closing "*". */
+  /** A whole path, or the beginning of one with "*" behind it. */
   path: string;
-  /** Milliseconds to hold the answer. */
+  /** Milliseconds by which the answer is delayed. */
   delay?: number;
-  /** Answer with this instead. */
+  /** With `status` or `body`, this is the answer, and the request doesn't reach the service. */
   status?: number;
   body?: unknown;
-  /** Break the connection off: no answer at all. */
+  /** Breaks the connection instead of answering. */
   drop?: boolean;
-  /** How many requests it spoils; all of them when missing. */
+  /** How many requests are affected; all if undefined. */
   times?: number;
 }
 
-/** Each is also sent as a field of the start-up data. */
+/** All fields are also sent with the start-up data. */
 export interface StandInSettings extends StartupData {
   features: string[];
   ipcountry: string;
   local_metric: boolean;
-  /** A fixed plan of meals is on offer. */
+  /** Whether the fixed meal plan is offered. */
   fixed_meals?: boolean;
 }

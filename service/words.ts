@@ -1,4 +1,4 @@
-/** A text in English and Arabic; where the Arabic is Egyptian, Standard Arabic follows. */
+/** A text in English and Arabic. `standard` is there if the Arabic text is Egyptian. */
 export type Words = readonly [english: string, arabic: string, standard?: string];
 
 export type Language = 'en' | 'ar' | 'standard';

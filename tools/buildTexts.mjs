@@ -13,15 +13,12 @@ const isGendered = (text) => text.search(FORMS) >= 0;
 const ofMan = (text) => text.replace(FORMS, '$1');
 const ofWoman = (text) => text.replace(FORMS, '$2');
 
-/** JSON.parse keeps the last of two equal keys and says nothing. */
+/** To find duplicate keys: JSON.parse keeps the last one without an error. */
 function keysIn(json) {
   return [...json.matchAll(/"((?:[^"\\]|\\.)*)"\s*:\s*\{/g)].map(([, key]) => key);
 }
 
-/**
- * The three dictionaries of a set of files. Where a language has no text of its own, or an empty one, it
- * shows the Egyptian text.
- */
+/** Merges files into one dictionary per language. A missing or empty text is replaced by the Egyptian one. */
 export function mergeTexts(files) {
   const built = { eg: {}, ar: {}, en: {} };
   const homes = new Map();
@@ -61,7 +58,7 @@ export function mergeTexts(files) {
   return built;
 }
 
-/** Other processes may read the file meanwhile, so it is replaced whole, and only when it changes. */
+/** Replaces the file in one step, because other processes may be reading it, and only if the text has changed. */
 function replaceFile(file, text) {
   if (existsSync(file) && readFileSync(file, 'utf8') === text) return;
   const fresh = `${file}.${process.pid}`;

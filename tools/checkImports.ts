@@ -1,7 +1,7 @@
 /**
- * Holds the rules of the house: a room uses the rooms above it, a feature reaches another one only through
- * its index, no files import each other in a circle, and the start of the app stays small. Type-only imports
- * vanish at build time and are free, but for those from `app`.
+ * Checks the rules for imports in src: a room (a folder of `ROOMS`) uses only the rooms above it, a feature uses
+ * another one only through its index, no files import each other in a circle, and the start of the app stays small.
+ * Type-only imports vanish at build time, so they are always allowed, except from `app`.
  */
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join, normalize, relative } from 'node:path';
@@ -21,10 +21,13 @@ const ROOMS = [
   'features',
   'app',
 ];
-/** Reading state is open to the rooms from i18n on. */
+/** Files that read the state. All rooms from `i18n` on may import them. */
 const OPEN = [/^store\/root\.ts$/, /^store\/state\//];
 
-/** The whole kit, its pictures and all creators: what shows first takes single files, or `ui/basics`. */
+/**
+ * These files load all components, pictures or action creators. Code that runs at the start must import single files or
+ * `ui/basics`.
+ */
 const NOT_AT_START = [
   'ui/index.ts',
   'ui/components/index.ts',
@@ -64,7 +67,7 @@ function importsOf(file: string): string[] {
       node.arguments[0] &&
       ts.isStringLiteral(node.arguments[0])
     ) {
-      // Loaded when first needed: bound by the rooms, but no part of a circle at load.
+      // Loaded on demand: the order of the rooms counts, but a circle does no harm.
       found.push(`lazy:${node.arguments[0].text}`);
     }
     ts.forEachChild(node, visit);
@@ -133,7 +136,7 @@ function walk(file: string, path: string[]): void {
 }
 for (const file of graph.keys()) walk(file, []);
 
-/** What a browser loads before it shows anything: the root and all that it imports, but for what loads later. */
+/** Everything that a browser loads before it shows anything: the root and its imports, except those on demand. */
 const atStart = new Set(['app/CodePushRoot.tsx']);
 for (const file of atStart) {
   for (const next of graph.get(file) ?? []) {

@@ -1,7 +1,4 @@
-/**
- * Makes the one sound that the app carries itself, the sign of a new message; needs ffmpeg.
- * `npx tsx tools/makeSound.ts`
- */
+/** Makes the only sound that is part of the app itself, for new messages; needs ffmpeg. `npx tsx tools/makeSound.ts` */
 import { execFileSync } from 'node:child_process';
 import { join } from 'node:path';
 import { toWav } from '../service/content/sounds/synth';

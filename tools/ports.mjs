@@ -1,6 +1,6 @@
 import { createServer } from 'node:net';
 
-/** Without a host: on all addresses of this machine. */
+/** Without `host` it listens on all addresses of this machine. */
 const listen = (port, host) =>
   new Promise((done, fail) => {
     const server = createServer().on('error', fail);
@@ -8,13 +8,13 @@ const listen = (port, host) =>
   });
 const close = (server) => new Promise((done) => server.close(done));
 
-/** Which of the named ports can't be had, each with the reason. Two can't be the same. */
+/** The names of the ports that can't be used, each with the reason. Of two equal ports, the second one can't. */
 export async function findTaken(ports) {
   const taken = [];
   const held = [];
   for (const [name, port] of Object.entries(ports)) {
     try {
-      // On a Mac a port can be had on all addresses though another program has it on this one.
+      // On a Mac, a port can be free on all addresses together though another program uses it on this one.
       await close(await listen(port, '127.0.0.1'));
       held.push(await listen(port));
     } catch (failure) {

@@ -9,7 +9,7 @@ import buildTexts from './buildTexts.mjs';
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 const mark = join(root, 'node_modules', '.trivona-installed');
 
-/** Runs a command in the project's folder; what it says is only of interest when it fails. */
+/** Runs a command in the project's folder. Its output is only shown if it fails. */
 function run(command, args, { env = {}, allowFailure = false } = {}) {
   const { status, error, stdout, stderr } = spawnSync(command, args, {
     cwd: root,

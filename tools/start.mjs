@@ -1,4 +1,5 @@
-// `npm start`: the app in the browser beside the stand-in service. With `-- --fresh` the service forgets everybody.
+// `npm start`: the app in the browser beside the stand-in service. With `-- --fresh` the service starts again with its
+// samples.
 import { spawn } from 'node:child_process';
 import { rmSync, watch } from 'node:fs';
 import { join } from 'node:path';
@@ -18,7 +19,7 @@ const ports = {
   service: Number(process.env.PORT || 4000),
   page: Number(port || process.env.RCT_METRO_PORT || 8081),
 };
-/** How to choose another one. */
+/** How to choose another port. */
 const ways = { service: 'PORT=4100 npm start', page: 'npm start -- --port 8100' };
 
 const taken = await findTaken(ports);
@@ -28,13 +29,13 @@ if (taken.length) process.exit(1);
 
 prepare();
 
-/** What the service keeps from one start to the next. */
+/** Where the service stores its data between two starts. */
 const WORLD_FILE = join(root, '.world');
 if (options.includes(FRESH)) rmSync(WORLD_FILE, { force: true });
 
 const standIn = `http://localhost:${ports.service}`;
 const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: 'none' };
-// At its usual address the app finds it, unless a file with variables names another service.
+// The app knows the service's usual address. Setting it anyway would hide the one that an .env file may name.
 if (process.env.PORT) env.EXPO_PUBLIC_SERVICE_URL ||= standIn;
 const parts = [
   spawn(bin('tsx'), ['watch', '--clear-screen=false', 'service/server.ts'], {
@@ -76,8 +77,9 @@ function stop(code, patience = 0) {
     for (const part of parts) part.kill('SIGTERM');
   }, patience).unref();
 }
-// Ctrl-C reaches the parts, too, and a second signal would end the service before it has saved its world.
+// Ctrl-C also reaches the child processes. A second signal right after it would end the service before it has saved its
+// data.
 process.on('SIGINT', () => stop(0, 2000));
 process.on('SIGTERM', () => stop(0));
-// One without the other is of no use. Without a code it was killed.
+// If one process ends, the other one is of no use. `code` is null if the process was killed.
 for (const part of parts) part.on('exit', (code) => stop(code ?? 1));

@@ -9,8 +9,8 @@ const JOURNEY_SERVICE = `http://localhost:${process.env.JOURNEY_PORT ?? 4010}`;
 const asked = process.argv.slice(2);
 
 /**
- * Runs a command in the project's folder and resolves with what it said; rejects with that when it fails. A check
- * that runs alone speaks for itself, but for the bundler, which lists every picture.
+ * Runs a command in the project's folder. Resolves with its output, or fails with it. If only one check runs, the
+ * output is shown directly, except that of the bundler, which lists every picture.
  */
 function run(name, args, env = {}) {
   const isHeard = asked.length === 1 && name !== 'expo';
@@ -64,7 +64,7 @@ const checks = {
   },
 };
 
-/** What a passed check has to tell: how much it did. */
+/** The lines of a passed check that are shown: the number of tests. */
 const SUMMARY = /^(Tests: .*|\s*\d+ (passed|flaky|skipped).*)$/gm;
 
 async function carryOut(name) {
@@ -91,10 +91,10 @@ if (chosen.includes('journeys')) {
   findChromium();
   const settings = { EXPO_PUBLIC_SERVICE_URL: JOURNEY_SERVICE, EXPO_PUBLIC_GALLERY: '1' };
   browserBuild = run('expo', ['export', '--platform', 'web', '--output-dir', 'dist/web'], settings);
-  // Whoever waits for it tells.
+  // The checks that wait for this build report its failure.
   browserBuild.catch(() => undefined);
 }
-// Journeys are played against the clock, so nothing else runs beside them.
+// The journeys depend on time, so nothing else runs beside them.
 await Promise.all(chosen.filter((name) => name !== 'journeys').map(carryOut));
 if (chosen.includes('journeys')) await carryOut('journeys');
 console.log(process.exitCode ? '\nSome checks failed.' : '\nAll checks passed.');

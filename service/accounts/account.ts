@@ -18,7 +18,7 @@ export interface ProgramState {
   lastFollowDate: string;
   userInfo: Required<Pick<SubUserInfo, 'track' | 'swaps' | 'workout_time'>> & SubUserInfo;
   challenges: QuickChallengeProgress[];
-  /** Recipes that the user replaced: the planned id, then the chosen one. */
+  /** Recipes that the user has replaced: the chosen recipe's id by the planned one's. */
   recipes: Record<number, number>;
 }
 

@@ -5,7 +5,6 @@ import { mobileIdentity } from './accounts';
 
 const CODE = '1234';
 
-/** The signed-in user's own record. */
 export const accountRoutes: Routes = (app, { accounts, signedIn }) => {
   app.get('/api/user/me', signedIn, (c) => c.json(c.var.account.user));
 

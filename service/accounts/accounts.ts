@@ -9,7 +9,7 @@ function createState() {
 
 /** Everybody who can sign in. */
 export class Accounts {
-  /** All that has to be saved. */
+  /** All data of this class: `savedWorld.ts` stores and restores only this field. */
   state = createState();
 
   reset(): void {
@@ -26,7 +26,7 @@ export class Accounts {
   byIdentity = (identity: string): Account | undefined =>
     this.state.all.find(({ identities }) => identities.includes(identity));
 
-  /** By the address that the user types. */
+  /** By e-mail address as the user types it: case and surrounding blanks don't matter. */
   byAddress = (address = ''): Account | undefined => this.byIdentity(mailIdentity(address));
 
   add(account: Omit<NewAccount, 'id'>): Account {

@@ -2,7 +2,10 @@ import { type Call, keptFor, tokenOf } from '../app';
 import type { Account } from './account';
 import type { Accounts } from './accounts';
 
-/** What the guest has done who asks for the new account is in it from the start. */
+/**
+ * Copies what a guest has done into the account that the guest has just registered, if the registration asks for it
+ * (`import_guest`).
+ */
 export function importGuest(c: Call, accounts: Accounts, account: Account): void {
   const guest = accounts.byToken(tokenOf(c));
   if (!account.user.info.import_guest || guest?.user.info.reg_method !== 'guest') return;

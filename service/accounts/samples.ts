@@ -72,14 +72,14 @@ const SAMPLES: Record<SampleName, () => Sample> = {
       ...answers(),
       reg_method: 'mobile',
       orient_status: 'finished',
-      // She has been led through the app, and asked how she came to it.
+      // She has seen the tours of the app, and has been asked how she heard of it.
       isWorkoutTooltipsFinished: true,
       isNutritionTooltipHidden: true,
       hear_aboutus: true,
     },
     at: { week: 3, day: 4 },
   }),
-  /** Just registered by mobile number: the app still has everything to ask. */
+  /** Just registered by mobile number: the app still has to ask everything. */
   new: () => ({
     id: 210,
     mobile: '201001234510',
@@ -125,7 +125,7 @@ const SAMPLES: Record<SampleName, () => Sample> = {
     at: { week: 5, day: 2 },
     programId: PROGRAMS.old,
   }),
-  /** Looks after the timeline of the first challenge. */
+  /** May pin posts in the timeline of the first challenge. */
   organizer: () => ({
     id: ORGANIZER,
     name: 'Dina Refaat',
@@ -135,7 +135,7 @@ const SAMPLES: Record<SampleName, () => Sample> = {
     at: { week: 3, day: 4 },
     permission: { groups_ids: ['c-1'], permissions: [5] },
   }),
-  /** Sent by a partner, as the next one is. */
+  /** Came through a partner company, like `bank`. */
   operator: () => ({
     id: 216,
     name: 'Laila Adel',

@@ -6,7 +6,7 @@ import { type Accounts, mailIdentity, mobileIdentity } from './accounts';
 import { importGuest } from './importGuest';
 import { QR_CODES } from './testers';
 
-/** The one-time code and the e-mail code that are always right. */
+/** Accepted from everybody, as one-time code and as e-mail code. */
 const CODE = '1234';
 
 const WRONG_CODE: Words = ['Wrong code', 'الكود غير صحيح'];
@@ -69,7 +69,7 @@ function socialToken(c: Call, { accounts }: Context, form: Partial<TokenForm>) {
 }
 
 function passwordToken(c: Call, { accounts }: Context, { username, password }: Partial<TokenForm>) {
-  // Any such address will do, so that the way through the verification can be tried at any time.
+  // Any address that begins with "unverified" gets an account, so that verification can be tried at any time.
   if (username?.startsWith('unverified') && !accounts.byAddress(username))
     addByMail(accounts, username, password);
   const account = accounts.byAddress(username);
@@ -101,7 +101,7 @@ export const signInRoutes: Routes = (app, context) => {
     if (!alreadyRegistered) {
       const stored: UserInfo = { ...info, reg_method: network };
       if (network === 'mobile') {
-        // Both are asked after the first sign-in.
+        // The app asks for both after the first sign-in.
         delete stored.name;
         delete stored.finish_wizard;
       } else if (name) stored.name = name;

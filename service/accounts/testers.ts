@@ -6,7 +6,10 @@ interface Tester {
   email: string;
 }
 
-/** Who may sign in by Google, Facebook, Apple or Twitter while the app has none of their kits. */
+/**
+ * The accounts that the app offers for a sign-in by Google, Facebook, Apple or Twitter if it was built without their
+ * kits.
+ */
 export const TESTERS: readonly Tester[] = [
   { id: 'sara', name: 'Sara Ali', email: 'sara@example.com' },
   { id: 'omar', name: 'Omar Khaled', email: 'omar@example.com' },
@@ -15,8 +18,8 @@ export const TESTERS: readonly Tester[] = [
 
 const NETWORKS: SignInNetwork[] = ['google', 'facebook', 'apple', 'twitter'];
 
-/** The first of them is the member; the others are new until they sign up. */
+/** The first tester signs in as the sample member. The others have no account until they sign up. */
 export const memberIdentities = NETWORKS.map((network) => `${network}:${TESTERS[0].id}`);
 
-/** By the code: the partner's entity. */
+/** The partner's `entity_id` by QR code. */
 export const QR_CODES: Record<string, string> = { AB12: 'VELTO202308', PAL1: 'PalmoraChallenge1' };

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import type { Gender } from './drawing/people';
 import { pick, seedOf } from './drawing/seed';
 
-/** What shows each exercise of the sample programs; no two share a movement. */
+/** The movement that shows each exercise of the sample programs, by the exercise's id. No two exercises share one. */
 const EXERCISES = {
   71: 'jumpingJacks',
   72: 'armCircles',
@@ -62,7 +62,7 @@ const CLASSES: Record<string, MovementName> = {
   strength: 'press',
 };
 
-/** Any other number or name always gets the same movement. */
+/** An unknown number or name gets any movement, but always the same one. */
 const movementOf = (exercise: string): MovementName =>
   CLASSES[exercise] ??
   (EXERCISES as Record<string, MovementName>)[exercise] ??
@@ -76,7 +76,10 @@ const PROGRAMS: Record<string, MovementName> = {
   'females/bodybuildingfemale': 'curl',
 };
 
-/** The clip behind a path without its extension: exercises, videos and classes, program types, elements. */
+/**
+ * The clip of an exercise, video, class, program type or element, by its path without extension. Undefined if there is
+ * none.
+ */
 export function clipOf(name: string): Clip | undefined {
   const isPortrait = name.endsWith('_v') || name.includes('/nvv/');
   const program = PROGRAMS[name.replace('assets/programs/', '')];

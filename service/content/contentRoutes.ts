@@ -15,7 +15,7 @@ function pathOf(address: string): string {
   }
 }
 
-/** A browser has no header of the app: it says what it reads. */
+/** Browsers don't send the app's `lang` header. There the address or `accept-language` decides. */
 const pageLanguage = (c: Call): Language =>
   /^en/i.test(c.req.query('lang') ?? c.req.header('lang') ?? c.req.header('accept-language') ?? '')
     ? 'en'

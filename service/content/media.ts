@@ -26,7 +26,7 @@ function findPicture(name: string, type: 'png' | 'jpg'): Promise<Buffer> | undef
   return svg === undefined ? undefined : rasterise(svg, type);
 }
 
-/** Small signs are delivered as they were drawn. */
+/** Small signs are delivered as SVG. */
 function findDrawing(name: string): Promise<Buffer> | undefined {
   const svg = drawPicture(name);
   return svg === undefined ? undefined : Promise.resolve(Buffer.from(svg));
@@ -51,7 +51,7 @@ function find(path: string, name: string, extension: string): Promise<Buffer> | 
 
 const known = new Map<string, Promise<Buffer>>();
 
-/** What lies under a path of the content host; nothing for an unknown one. */
+/** The file at a path of the content host; undefined if there is none. */
 export async function findMedia(path: string): Promise<Media | undefined> {
   const [, name, ending] = /^(.+)\.(\w+)$/.exec(path) ?? [];
   const extension = ending?.toLowerCase().replace('jpeg', 'jpg');

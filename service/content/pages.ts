@@ -112,13 +112,13 @@ export function findPage(path: string, language: Language): string | undefined {
   return page && writePage(page, language);
 }
 
-/** An article of the help centre, which has them in Arabic only; words may follow its number. */
+/** `name` begins with the article's number; words may follow. The help centre is in Arabic only. */
 export function findArticle(name: string): string | undefined {
   const page = ARTICLES[Number.parseInt(name, 10)];
   return page && writePage(page, 'ar');
 }
 
-/** The help centre's own page: the way to each article. */
+/** The start page of the help centre, with links to all articles. */
 export function listArticles(): string {
   const links = Object.entries(ARTICLES).map(([id, { title }]): Words => {
     const link = `<a href="/ar/articles/${id}">${say(title, 'ar')}</a>`;

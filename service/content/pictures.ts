@@ -16,7 +16,7 @@ import { drawBars, drawClock } from './drawing/signals';
 import { type Changed, drawResult, drawResults, drawSlide, type SlideLanguage } from './drawing/slides';
 import { drawSupplement } from './drawing/supplements';
 
-/** Pictures by their path without extension; the groups of the pattern go to the drawing. */
+/** `path` matches a picture's path without extension. Its groups are the arguments of `draw`. */
 type Drawing = readonly [path: RegExp, draw: (...groups: string[]) => string | undefined];
 
 const genderOf = (mark?: string): Gender => (mark?.startsWith('f') ? 'female' : 'male');
@@ -66,10 +66,10 @@ function badge(id: string, female?: string, disabled?: string): string | undefin
   });
 }
 
-/** Workouts of the sample program in their order; the others follow their name. */
+/** What the pictures of workouts 1 to 4 of the sample program show. For any other one `banner` chooses. */
 const WORKOUTS: Record<string, MovementName> = { 1: 'jumpingJacks', 2: 'squat', 3: 'press', 4: 'row' };
 const TRAINERS: Record<string, Changed> = { 9: 'omar', 10: 'salma', 11: 'tarek' };
-/** By the ids of members; the others have the picture of their gender. */
+/** Portraits of the community's members, by id. Everybody else has the default picture for men or for women. */
 const FACES: Record<number, PersonName> = {
   201: 'ali-portrait',
   202: 'mona-portrait',
@@ -187,7 +187,7 @@ const DRAWINGS: readonly Drawing[] = [
   ],
 ];
 
-/** The drawing of a path without its extension, if the content host has such a picture. */
+/** The picture at a path without extension, as SVG; undefined if the content host has none there. */
 export function drawPicture(name: string): string | undefined {
   for (const [path, draw] of DRAWINGS) {
     const found = path.exec(name);

@@ -1,6 +1,6 @@
 import type { Media } from './media';
 
-/** First and last byte of a "bytes=..." header; null when it lies outside. */
+/** First and last byte of a "bytes=..." header. Undefined stands for the whole file, null for a range outside of it. */
 function readRange(header: string, size: number): [number, number] | null | undefined {
   const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(header.trim()) ?? [];
   // Several ranges at once, or none: the whole file is a valid answer.
@@ -10,7 +10,7 @@ function readRange(header: string, size: number): [number, number] | null | unde
   return first <= last ? [first, last] : null;
 }
 
-/** Players ask for a video in parts, some of them refuse a host that only sends it whole. */
+/** Also answers parts of a file: players ask for them, and some refuse a host that only sends whole videos. */
 export function answerMedia({ type, bytes }: Media, range = ''): Response {
   const headers: Record<string, string> = {
     'Content-Type': type,

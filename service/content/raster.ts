@@ -3,11 +3,11 @@ import { join } from 'node:path';
 
 export type PictureType = 'png' | 'jpg';
 
-/** Loaded with the first picture: most tests never ask for one. */
+/** Loads sharp only for the first picture, because most tests need none. */
 async function load() {
   const sharp: typeof import('sharp').default = require('sharp');
   const fontfile = join(__dirname, '../../node_modules/@expo-google-fonts/cairo/700Bold/Cairo_700Bold.ttf');
-  // Writing a first text makes the font known to the SVG renderer as well.
+  // Rendering a text with the font file registers the font, also for SVGs.
   await sharp({ text: { text: 'a', font: 'Cairo', fontfile } })
     .png()
     .toBuffer();
@@ -22,14 +22,14 @@ const sharpOnce = () => {
 
 const photos = new Map<string, Promise<string>>();
 
-/** The renderer of drawings knows no WebP. */
+/** As PNG, because the SVG renderer can't read WebP. */
 async function readPhoto(path: string): Promise<string> {
   const sharp = await sharpOnce();
   const file = await readFile(join(__dirname, '../..', path));
   return `data:image/png;base64,${(await sharp(file).png().toBuffer()).toString('base64')}`;
 }
 
-/** A drawing with the pictures that it names. */
+/** Embeds the picture files that an SVG names, see `photo`. */
 export async function withPhotos(svg: string): Promise<string> {
   const paths = new Set([...svg.matchAll(/href="file:([^"]+)"/g)].map(([, path]) => path));
   for (const path of paths) if (!photos.has(path)) photos.set(path, readPhoto(path));

@@ -8,16 +8,19 @@ const SIGNATURES: readonly (readonly [start: string, type: string])[] = [
   ['89504e47', 'image/png'],
 ];
 
-/** The picture that an app sent as base64 text, with or without "data:...,"; nothing if it is none. */
+/** Decodes a picture sent as base64 text, with or without "data:...,". Undefined if it is no picture. */
 function readPicture(text: string): Media | undefined {
-  // A form that left the "+" of base64 as it was has turned it into a blank.
+  // If the app doesn't escape the "+" in a form, it arrives as a blank.
   const bytes = Buffer.from(text.replace(/^data:[^,]*,/, '').replaceAll(' ', '+'), 'base64');
   const start = bytes.toString('hex', 0, 4);
   const type = SIGNATURES.find(([signature]) => start.startsWith(signature))?.[1];
   return type ? { type, bytes } : undefined;
 }
 
-/** Keeps a picture under a new path of the folder and returns the path. */
+/**
+ * Stores a picture sent as base64 text. Returns its new path, which begins with `folder`, or undefined if it is no
+ * picture.
+ */
 export function storePicture(world: object, folder: string, text: unknown): string | undefined {
   const picture = typeof text === 'string' ? readPicture(text) : undefined;
   if (!picture) return undefined;

@@ -3,7 +3,7 @@ import { type Call, languageOf, type Routes } from '../app';
 import { CHALLENGES, createChallenges, join, leave, subscriptionsOf } from './challenges';
 import { createLeaderBoard } from './leaderBoard';
 
-/** The refusal of the challenge calls and of the social API. */
+/** How the routes of group challenges and the social API report an error. */
 export const refuseSocial = (c: Call, error: string) => c.json({ status: false, errors: [error] });
 
 const exists = (id: string) => CHALLENGES.some((challenge) => challenge.id === id);

@@ -21,7 +21,7 @@ interface Challenge {
   goal: number;
   target: Words;
   prize: Words;
-  /** Asked before a partner's people may join. */
+  /** Asked before users who came through a partner may join. */
   questions?: { question: Words; answers: string[]; attr_key: string }[];
   colours: string[];
   allowFree?: boolean;
@@ -29,7 +29,7 @@ interface Challenge {
   subscribers: number;
 }
 
-/** The first one is under way: only those who joined before its start see it. */
+/** The first one has already started, so only its members see it. */
 export const CHALLENGES: readonly Challenge[] = [
   {
     id: 'c-1',
@@ -142,7 +142,7 @@ export const CHALLENGES: readonly Challenge[] = [
 export const timelineOf = (challenge: string) => challenge.replace('c-', 't-');
 
 export const STATUS = { pending: 1, accepted: 2, left: 5 } as const;
-/** For those who come in right behind the winner. */
+/** For the second and third place. */
 const NEXT_PRIZES: readonly Words[] = [
   ['Three months of membership', 'اشتراك ثلاثة شهور', 'اشتراك ثلاثة أشهر'],
   ['Trivona T-shirt', 'تيشيرت تريفونا'],
@@ -150,10 +150,13 @@ const NEXT_PRIZES: readonly Words[] = [
 
 const FIRST_SUBSCRIPTION = 900;
 
-/** Of the sample people who are in challenges: one that runs, one to come, one that is over. */
+/**
+ * The challenges that sample accounts have joined. The member is in one that has started, one to come and one that is
+ * over.
+ */
 const JOINED: Record<number, string[]> = { [MEMBER]: ['c-1', 'c-5', 'c-6'], [ORGANIZER]: ['c-1'] };
 
-/** Every challenge that the user ever joined. */
+/** Every challenge that the user ever joined, including those that the user has left. */
 export const subscriptionsOf = keeper('challenges', (account: Account): ChallengeSubscription[] =>
   (JOINED[account.user.id] ?? []).map((group_id) => ({
     id: subscriptionId(account, group_id),
@@ -170,7 +173,7 @@ export const isIn = (account: Account, challenge: string) =>
     ({ group_id, status }) => group_id === challenge && status === STATUS.accepted,
   );
 
-/** Joining again takes the old row up. Who comes from a partner has to wait until the partner agrees. */
+/** Joining again reuses the old row. Users who came through a partner have to wait until the partner accepts them. */
 export function join(account: Account, challenge: string): ChallengeSubscription {
   const rows = subscriptionsOf(account);
   const { specialUser, entity_id } = account.user.info;

@@ -4,10 +4,9 @@ import { createClasses } from './classes';
 import { createHomePosts } from './posts';
 import { createChallengeDays, createQuickChallenges, createQuickWorkouts } from './quickWorkouts';
 
-/** Who booked each class. */
+/** The accounts that have booked each class, by the class's id. */
 const keptBookings = keeper('bookings', (_: object) => new Map<string, Set<Account>>());
 
-/** Who has booked a class. */
 const bookingsOf = (world: object) => (id: string) => {
   const bookings = keptBookings(world);
   const booked = bookings.get(id) ?? new Set();
@@ -40,7 +39,7 @@ export const feedRoutes: Routes = (app, context) => {
     c.json({ sessions: createClasses(languageOf(c), bookingsOf(context.world)) }),
   );
   app.post('/api/sessions/subscribe', signedIn, (c) => {
-    // The app numbers the days of an all-day class behind a "#".
+    // For an all-day class, the app appends "#" and the day to the id.
     const id = String(bodyOf<{ session_id: string }>(c).session_id ?? '').split('#')[0];
     const bookings = bookingsOf(context.world);
     if (!createClasses('en', bookings).some((one) => one.id === id)) return refuse(c, 404, 'not_found');

@@ -11,9 +11,12 @@ const flashesOf = keeper(
 const withoutId = <T extends { id: ServerPopup['id'] | string }>(list: T[], id: string) =>
   list.filter((one) => String(one.id) !== id);
 
-/** What the service wants to tell the user. */
+/** "Flashes" are events, notices and popups from the service for one user. */
 export const flashRoutes: Routes = (app, { accounts, signedIn }) => {
-  /** An event is acted on at every delivery, so it goes out once; notices and popups stay until dismissed. */
+  /**
+   * Events are sent only once, because the app acts on each delivery. Notices and popups are sent until the user
+   * dismisses them.
+   */
   app.get('/api/flash/userFlashes', signedIn, (c) => {
     const flashes = flashesOf(c.var.account);
     const events: ServerEvent[] = flashes.events.splice(0);
@@ -27,7 +30,7 @@ export const flashRoutes: Routes = (app, { accounts, signedIn }) => {
     return c.json({ status: true });
   });
 
-  /** For tests: `{sample, events, notification, popup}` waits for the sample user's next fetch. */
+  /** For tests: the next request of the sample user (`sample`) gets the events, notices and popups of the body, too. */
   app.post('/control/flashes', (c) => {
     const { sample = 'member', ...added } = bodyOf<UserFlashes & { sample: SampleName }>(c);
     const account = accounts.sample(sample);

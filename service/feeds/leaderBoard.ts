@@ -7,10 +7,10 @@ import { CHALLENGES, isIn } from './challenges';
 import { memberById } from './members';
 
 const POINTS_PER_KILO = 200;
-/** What the caller has earned by workouts, meals and water. */
+/** Points that the user has earned with workouts, meals and water. */
 const ACTIVITY = 240;
 
-/** Days ago, of the last weight and the last body scan. */
+/** `weighed` and `scanned`: days since the last weight and the last body scan; undefined if there is none. */
 type Standing = [
   id: number,
   points: number,
@@ -20,7 +20,7 @@ type Standing = [
   scanned?: number,
 ];
 
-/** As the service finds them, in no order. The third has as many points as the sample member. */
+/** Unsorted, as from the real service. The third member has as many points as the sample member. */
 const STANDINGS: readonly Standing[] = [
   [201, 705, 3.1, 92.4, 1, 2],
   [202, 540, 2.25, 71, 3],
@@ -38,7 +38,7 @@ const STANDINGS: readonly Standing[] = [
 const daysAgo = (days?: number) =>
   days === undefined ? undefined : date().subtract(days, 'day').toISOString();
 
-/** The caller stands last, whatever his or her points. */
+/** Unsorted: the user who asks comes last, if he or she has joined. */
 export function createLeaderBoard(challenge: string, account: Account, language: Language): LeaderBoardRow[] {
   const rows: LeaderBoardRow[] = STANDINGS.map(([id, value, kilos, weight, weighed, scanned]) => ({
     u_id: id,

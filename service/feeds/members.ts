@@ -37,13 +37,13 @@ export const MEMBERS: readonly Member[] = [
   member(209, 'Omar Khaled', 'عمر خالد', 'male', 1),
 ];
 
-/** They take part and never write. */
+/** Members who take part in challenges, but write no posts or comments. */
 export const QUIET_MEMBERS: readonly Member[] = [
   member(210, 'Abdelrahman Elsayed', 'عبد الرحمن السيد', 'male', 1),
   member(211, 'Dina Magdy', 'دينا مجدي', 'female', 2),
 ];
 
-/** The service's own voice in the timelines. */
+/** The member whose posts speak for the service. */
 export const MODERATOR = 209;
 
 export const memberById = (id: number): Member | undefined =>

@@ -50,7 +50,10 @@ export const peopleRoutes: Routes = (app, context) => {
     });
   });
 
-  /** An invitation token is the id of the inviting member; of others no name is known. */
+  /**
+   * An invitation's token is the id of the member who invites. The answer is that member's name, or "1" if it isn't
+   * known.
+   */
   app.post('/api/invite/activate', signedIn, (c) => {
     const { token, promo } = bodyOf<{ token: string; promo: string }>(c);
     if (!token || !promo) return refuse(c, 400, 'invalid_invitation');

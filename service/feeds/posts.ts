@@ -17,7 +17,7 @@ interface HomePost {
   text?: Words[];
 }
 
-/** `clip` is the number of the exercise that it shows, with "f" where a woman does. */
+/** `clip` is the number of the exercise that the video shows, with "f" behind it if a woman shows it. */
 function video(
   id: number,
   clip: string,
@@ -29,7 +29,7 @@ function video(
   return { id, type: 'Video', title, thumb: `${name}.jpg`, link: `${name}.mp4`, info, age: id, ...more };
 }
 
-/** Videos are made for one kind of Arabic; their tags say which. */
+/** Each video is made for one kind of Arabic: "ar_eg" or "ar_sa" in its `info`. */
 export const HOME_POSTS: readonly HomePost[] = [
   video(1, '72f', ['Start here', 'البداية من هنا'], ['ar_eg'], { isPinned: true }),
   video(2, '76', ['Your first week', 'أسبوعك الأول'], ['ar_sa'], { isPinned: true }),

@@ -16,7 +16,7 @@ function quickSections(number: number, place: 'home' | 'anywhere', language: Lan
   return [warmUp, { ...main, items: main.items?.slice(0, 2) }, coolDown];
 }
 
-/** The number leads to the same exercises each time: they begin with those that warm up. */
+/** Always the same exercises: with the number 0, `workoutBuilder` begins with those for warming up. */
 const stretchSections = (rounds: number, language: Language): PlanSection[] =>
   workoutBuilder(0, { place: 'anywhere', muscle: false, language }).stretches(rounds);
 
@@ -49,7 +49,7 @@ const WORKOUTS: readonly Words[] = [
 ];
 const FIRST_WORKOUT = 601;
 
-/** The exercises of a card's workout, by its id and its place on the card. */
+/** Makes the sections of a workout, from its id and its place on the card. */
 type Sections = (card: Card, id: number, place: number) => PlanSection[];
 
 const createCard =
@@ -94,7 +94,7 @@ interface QuickChallenge {
   type: 'free' | 'premium';
   isNew?: boolean;
   exercises: number[];
-  /** What to do of each on a day, from 1. */
+  /** The amount of each exercise on a day, counted from 1. */
   amount: (day: number) => string;
 }
 
@@ -151,7 +151,7 @@ const CHALLENGE_DAYS = 30;
 function challengeSections({ exercises, amount }: QuickChallenge, day: number, language: Language) {
   const chosen = exercises.flatMap((id) => EXERCISES.filter((exercise) => exercise.id === id));
   const items = chosen.map((exercise): ExerciseItem => {
-    // Squats need no dumbbells.
+    // Challenges are done without weights.
     const log = exercise.log === 'weight' ? 'reps' : exercise.log;
     const element = describeExercise({ ...exercise, log, tools: ['No Equipment'] }, language);
     return { element, gran: amount(day), rest: '', type: 'normal', notes: null };

@@ -42,7 +42,7 @@ const COMMENTS: readonly Words[] = [
 const WELCOME: Words = ['Welcome! Be kind and train safely.', 'أهلًا بكم! كونوا لطفاء وتمرنوا بأمان.'];
 
 const POSTS_A_TIMELINE = 24;
-/** Everybody answers the welcome: more than a page. */
+/** Comments on the welcome post: more than one page. */
 const GREETINGS = 26;
 
 interface Written {
@@ -51,7 +51,6 @@ interface Written {
   posts: StoredPost[];
 }
 
-/** Everything that people wrote. */
 export class Timelines {
   constructor(private readonly kept: Written) {}
 
@@ -90,7 +89,7 @@ export class Timelines {
       .sort((a, b) => Number(b.isPinned) - Number(a.isPinned) || b.id - a.id);
 }
 
-/** In the running challenge the sample people have their say too. */
+/** In the running challenge, some posts are by the sample member and the organizer. */
 function authorOf(i: number, challenge: string): number {
   if (i === 0) return MODERATOR;
   if (challenge === 'c-1' && i % 8 === 3) return MEMBER;
@@ -127,7 +126,10 @@ function createSamplePosts(): Written {
 const keptPosts = keeper('posts', createSamplePosts);
 export const timelinesOf = (world: object) => new Timelines(keptPosts(world));
 
-/** The entries after the one that `start_key` ("timeline,post" or "post,comment") names last. */
+/**
+ * One page of a list. `start_key` ("timeline,post" or "post,comment") ends with the id of the last entry that the app
+ * already has.
+ */
 export function pageOf<T extends { id: number; isPinned?: boolean }>(
   list: readonly T[],
   { limit, start_key: key = '' }: Record<string, string>,
@@ -140,7 +142,7 @@ export function pageOf<T extends { id: number; isPinned?: boolean }>(
   return rest.slice(0, Number(limit) || 10);
 }
 
-/** The records as one reader gets them. */
+/** Turns stored posts and comments into the answers for one user. */
 export function reader(account: Account, language: Language, byId: (id: number) => Account | undefined) {
   const read = (text: Text) => (typeof text === 'string' ? text : say(text, language));
 

@@ -5,13 +5,15 @@ import { bodyOf, keeper, type Routes, refuse } from '../app';
 import type { Fault, SampleName } from '../types';
 import type { DevelopmentEvent } from './broadcast';
 
-/** What the health store holds for today, in browsers that have none of their own. */
+/** Today's values for browsers, which have no health store of their own. */
 const keptHealth = keeper('health', () => ({ steps: 4200, meters: 2900, isPermitted: false }));
 
-/** For journeys and developers: what tests in process do through `StandIn`. The README describes the calls. */
+/**
+ * Lets journeys and developers do over HTTP what tests in the same process do through `StandIn`. See service/README.md.
+ */
 export const controlRoutes: Routes = (app, context) => {
   const { accounts, broadcast, log, settings } = context;
-  /** Ends the faults that were set over HTTP, by number. */
+  /** Functions that end the faults set over HTTP. A fault's id is its place in the list, from 1. */
   const endFault: (() => void)[] = [];
 
   app.get('/control/log', (c) => {

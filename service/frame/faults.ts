@@ -10,7 +10,7 @@ export class ConnectionDropped extends TypeError {
 interface ActiveFault {
   fault: Fault;
   left: number;
-  /** Ends the fault and lets go of the answers that it holds. */
+  /** Ends the fault and sends the answers that it delays. */
   end(): void;
   ended: Promise<void>;
 }
@@ -52,20 +52,20 @@ export class Faults {
   }
 }
 
-/** Holds an answer for the time of its fault, or until the fault ends. */
+/** Waits as long as the fault delays answers, or until it ends. */
 export async function hold({ fault, ended }: ActiveFault): Promise<void> {
   if (!fault.delay) return;
   let timer: ReturnType<typeof setTimeout> | undefined;
   const waited = new Promise<void>((done) => {
     timer = setTimeout(done, fault.delay);
-    // A test that forgot an answer must still be able to end.
+    // A delayed answer that a test has forgotten must not keep the process running.
     timer.unref?.();
   });
   await Promise.race([waited, ended]);
   clearTimeout(timer);
 }
 
-/** The answer that a fault gives in place of the service's own, if it does. */
+/** The answer that the fault sets; undefined if the service's own answer counts. */
 export function spoiltAnswer({ status, body }: Fault): Response | undefined {
   if (status === undefined && body === undefined) return undefined;
   if (body === undefined) return new Response(null, { status });

@@ -2,11 +2,14 @@ import { readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { deserialize, serialize } from 'node:v8';
 import { type Context, keptFor } from '../app';
 
-/** To be raised whenever saved data would no longer fit the code. */
+/** Raise it when saved data no longer fits the code. */
 const VERSION = 2;
 const PAUSE_MS = 500;
 
-/** One graph, so that whoever kept an account finds the same one again. */
+/**
+ * Serialized as one object, so that references to an account, as in bookings, still lead to the same account after
+ * loading.
+ */
 const pack = ({ accounts, world, settings, broadcast }: Context) => ({
   version: VERSION,
   accounts: accounts.state,
@@ -27,8 +30,8 @@ function restore(context: Context, file: string): void {
 }
 
 /**
- * Brings the world of the last run back from the file, and keeps the file up to date: `touch` after each request,
- * `save` at the end.
+ * Loads the data of the last run from the file. Call `touch` after each request and `save` at the end to keep the file
+ * up to date.
  */
 export function keepWorld(context: Context, file: string) {
   try {
@@ -44,7 +47,7 @@ export function keepWorld(context: Context, file: string) {
     timer = undefined;
     const part = `${file}.part`;
     try {
-      // Whoever is killed in the middle leaves the former file whole.
+      // If the process is killed while it writes, the previous file is still complete.
       writeFileSync(part, serialize(pack(context)));
       renameSync(part, file);
     } catch (failure) {

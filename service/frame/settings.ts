@@ -6,7 +6,7 @@ export const defaultSettings = (): StandInSettings => ({
   local_metric: false,
 });
 
-/** Back to the start, in place: tests hold on to the record. */
+/** Changes the record in place, because tests hold a reference to it. */
 export function resetSettings(settings: StandInSettings): void {
   for (const name of Object.keys(settings)) Reflect.deleteProperty(settings, name);
   Object.assign(settings, defaultSettings());

@@ -23,7 +23,7 @@ const CROSS_ORIGIN = {
   'Access-Control-Allow-Headers': 'Authorization,Content-Type,trivona-ver,lang,apiKey',
 };
 
-/** A server that runs for days forgets its oldest requests. */
+/** Longest length of the log. A server that runs for days drops its oldest requests. */
 const LOG_LIMIT = 5000;
 
 const isControl = (path: string) => path.startsWith('/control/');
@@ -73,7 +73,7 @@ export interface ServedStandIn extends StandIn {
   save(): void;
 }
 
-/** With a file, the world of the last run goes on. */
+/** With `worldFile`, the service goes on with the data of its last run. */
 export function createStandIn(worldFile?: string): ServedStandIn {
   const context = createContext();
   const saved = worldFile ? keepWorld(context, worldFile) : undefined;
@@ -81,7 +81,10 @@ export function createStandIn(worldFile?: string): ServedStandIn {
   for (const register of routes) register(app, context);
   app.notFound((c) => refuse(c, 404, 'not_found', `${c.req.method} ${c.req.path} is not a call`));
 
-  /** A spoilt request does not reach the service; a held one is carried out at once, only its answer waits. */
+  /**
+   * A request whose answer a fault replaces or drops doesn't reach the service. With only a `delay`, the request is
+   * carried out at once, and its answer waits.
+   */
   async function answer(request: Request, read: LoggedRequest): Promise<Response> {
     const spoilt = isControl(read.path) ? undefined : context.faults.take(read);
     const { url, method, headers } = request;
@@ -111,7 +114,8 @@ export function createStandIn(worldFile?: string): ServedStandIn {
   return {
     handle,
     save: () => saved?.save(),
-    // The signal stays out here: a test may run with another AbortSignal than the one that Request knows.
+    // `signal` isn't given to `Request`, because a test environment may have another AbortSignal class than the one
+    // that it accepts.
     fetch: (url, { signal, ...init } = {}) => untilAborted(handle(new Request(url, init)), signal),
     log: context.log,
     fault: (fault: Fault) => context.faults.add(fault),

@@ -8,7 +8,7 @@ const playersOf = keeper(
   (): Record<string, { points: number; language?: Language }> => ({}),
 );
 
-/** The loyalty service of another maker, for builds without its kit: whatever a player does is worth a point. */
+/** Takes the place of the external loyalty service in builds without its kit. Every event earns one point. */
 export const loyaltyRoutes: Routes = (app, context) => {
   const playerOf = (id: string) => {
     const players = playersOf(context.world);

@@ -17,7 +17,7 @@ function unitPoints(id: number, level: number): number {
   return earnsNothing ? 0 : basePoints(level) * (factors?.[level - 1] ?? 1);
 }
 
-/** Counts the actions that the app reports; no exercise counts as an action by itself. */
+/** Counts the actions that the app reports. Those with an `element_id` are single exercises, which don't count. */
 export function countActions(game: Required<GameInfo>, list: UserAction[], earnsPoints: boolean): void {
   const counts = new Map<number, number>();
   let total = 0;

@@ -3,7 +3,7 @@ import type { Words } from '../words';
 export interface Ingredient {
   name: Words;
   category: Words;
-  /** What the amount counts, and the grams of one of it. */
+  /** The unit of an amount, and the weight of one unit. */
   unit: string;
   grams: number;
 }

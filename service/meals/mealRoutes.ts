@@ -5,7 +5,7 @@ import { createMealPlan, createRecipe, createSupplements } from './plan';
 import { createQuestions } from './questions';
 import { RECIPES } from './recipes';
 
-/** Days with a rated meal that make a regular week. */
+/** Number of days with a rated meal that earn a streak. */
 const STREAK_DAYS = 7;
 
 const ratedDaysOf = keeper('ratedDays', (_: Account) => new Set<string>());
@@ -31,7 +31,6 @@ export const mealRoutes: Routes = (app, { signedIn, settings }) => {
     return c.json({ status: true });
   });
 
-  /** Each full week of days with a rated meal earns a streak. */
   app.post('/api/feedback', signedIn, (c) => {
     const days = ratedDaysOf(c.var.account);
     const before = days.size;

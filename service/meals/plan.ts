@@ -41,7 +41,7 @@ export const createRecipe = (recipe: Recipe, language: Language): MealElement =>
   desc: say(PREPARATION[recipe.id].about, language),
   info: [
     {
-      // The service sends some of them as texts.
+      // The real service sends some of these numbers as strings.
       Energy: recipe.id % 2 ? recipe.energy : String(recipe.energy),
       Carbs: milligrams(recipe.carbs),
       Protein: milligrams(recipe.protein),
@@ -67,7 +67,7 @@ export const createRecipe = (recipe: Recipe, language: Language): MealElement =>
 
 const ofMeal = (meal: Meal) => RECIPES.filter((recipe) => recipe.meal === meal);
 
-/** What the plan has for a slot, or what the user chose in its place. */
+/** The planned recipe, or the one that the user has chosen instead. */
 function chooseRecipe({ program }: Account, meal: Meal, turn: number): Recipe {
   const recipes = ofMeal(meal);
   const planned = recipes[turn % recipes.length];
@@ -84,7 +84,7 @@ function createMeal(recipe: Recipe, slot: (typeof SLOTS)[number], language: Lang
   };
 }
 
-/** The last entry of a day is no meal. */
+/** The last section of a day, which isn't a meal. */
 function createNotes(language: Language): MealSection {
   const name = say(['Good to know', 'ملحوظات', 'ملاحظات'], language);
   const desc = say(
@@ -121,7 +121,7 @@ export function createMealPlan(account: Account, language: Language, weeksAhead 
       ],
     }),
   );
-  // The service has two forms of the shopping list and sends one; the lighter tier stands for the newer one.
+  // The real service sends the shopping list in one of two forms. Here "lite" members get the newer one.
   const newForm = account.membership === 'lite';
   return {
     weeks: 1,
@@ -133,7 +133,7 @@ export function createMealPlan(account: Account, language: Language, weeksAhead 
 }
 
 interface Dose {
-  /** 0 and "optional" are both said of what isn't a must. */
+  /** 0 and "optional" both mean that the dose is optional. */
   type: number | 'optional';
   gran: string;
   name: Words;

@@ -1,6 +1,6 @@
 import type { Words } from '../words';
 
-/** What a dish is like, and how it is made, by its recipe. */
+/** By the recipe's id. */
 export const PREPARATION: Record<number, { about: Words; steps: readonly Words[] }> = {
   9001: {
     about: ['A soft omelette with tomato and fresh greens.', 'أومليت طري بالطماطم والخضار الورقي.'],

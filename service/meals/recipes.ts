@@ -7,7 +7,7 @@ export interface Recipe {
   id: number;
   meal: Meal;
   name: Words;
-  /** Kilocalories, then grams. */
+  /** In kilocalories. The next four are in grams. */
   energy: number;
   carbs: number;
   protein: number;

@@ -5,7 +5,7 @@ import type { Recipe } from './recipes';
 
 const SALT: Words = ['Salt', 'ملح'];
 
-/** What all the recipes need together, by category. */
+/** The ingredients of all recipes, added up, by category. */
 function collect(recipes: Recipe[]): Map<string, { ingredient: Ingredient; amount: number }[]> {
   const amounts = new Map<IngredientName, number>();
   for (const recipe of recipes)
@@ -25,7 +25,7 @@ const othersLike = ({ category, name }: Ingredient): Ingredient[] =>
     .filter((one) => one.category === category && one.name !== name)
     .slice(0, 3);
 
-/** As much of another ingredient as replaces one unit of this one. */
+/** How much of other ingredients replaces one unit of this one. */
 export const createAlternatives = (ingredient: Ingredient, language: Language): IngredientAlternatives => ({
   unit: ingredient.unit,
   weight: ingredient.grams,
@@ -37,7 +37,7 @@ export const createAlternatives = (ingredient: Ingredient, language: Language): 
   })),
 });
 
-/** The older form. An alternative without an amount says so by "NaN". */
+/** The older form of the list. An alternative without an amount has "NaN" as its weight. */
 export const createShoppingList = (recipes: Recipe[], language: Language) => ({
   ...Object.fromEntries(
     [...collect(recipes)].map(([category, items]) => [
@@ -59,14 +59,14 @@ export const createShoppingList = (recipes: Recipe[], language: Language) => ({
   Others: [{ name: say(SALT, language), cat: 'Others', total: 1, totalWeight: 5 }],
 });
 
-/** As somebody buys it: by the piece, by the litre, else by weight. */
+/** As people buy it: by the piece, milk by the litre, everything else in grams. */
 function toBuy({ unit, name, grams }: Ingredient, weight: number): { amount: number; unit: string } {
   if (unit === 'whole') return { amount: Math.ceil(weight / grams), unit };
   if (name === INGREDIENTS.milk.name) return { amount: Math.ceil(weight / 500) / 2, unit: 'litre' };
   return { amount: Math.round(weight), unit: 'gm' };
 }
 
-/** The newer form. What has no category stands under "undefined". */
+/** The newer form of the list. Things without a category are under "undefined". */
 export const createCart = (recipes: Recipe[], language: Language) => ({
   ...Object.fromEntries(
     [...collect(recipes).values()].map((items) => [

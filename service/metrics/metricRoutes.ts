@@ -85,7 +85,7 @@ export const metricRoutes: Routes = (app, { signedIn }) => {
     });
   });
 
-  /** How much a metric changed (body values) or added up to in a range of days. */
+  /** The change of a body value within a range of days, or the sum of any other metric. */
   app.get('/metric/progress/metric', (c) => {
     const { metricId = '', ...pairs } = c.req.query();
     const range = dayNumberRange(pairs);

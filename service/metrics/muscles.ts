@@ -1,4 +1,4 @@
-/** The ids by which the body map knows its muscles. */
+/** The ids of the muscles in the body map. */
 export const MUSCLE_IDS: Record<string, number> = {
   Neck: 3091,
   Chest: 3092,

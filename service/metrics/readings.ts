@@ -14,7 +14,7 @@ export interface Range {
   to: string;
 }
 
-/** Each new value of a day takes the place of the one before; all others add up. */
+/** A new value replaces the day's earlier one, as it does for body values. All other metrics add up. */
 const REPLACED = ['step_count', 'step_distance'];
 const isBodyValue = (metric: string) => metric.startsWith('current_');
 
@@ -25,7 +25,7 @@ export const rangeBefore = ({ from, to }: Range): Range => {
   return { from: dayOf(date(from).subtract(length, 'day')), to: dayOf(date(from).subtract(1, 'day')) };
 };
 
-/** From the day numbers that the app sends: 1 January is 1. */
+/** The app sends a day as its year and its number there, from 1. */
 export const dayNumberRange = (pairs: Record<string, unknown>): Range => {
   const dayIn = (year: unknown, day: unknown) => dayOf(date(`${year}-01-01`).add(Number(day) - 1, 'day'));
   return { from: dayIn(pairs.fromYear, pairs.fromDayNumber), to: dayIn(pairs.toYear, pairs.toDayNumber) };
@@ -61,13 +61,13 @@ export class Readings {
     return days;
   }
 
-  /** How far a body value has moved from the first day of the range to the last. */
+  /** The change of a body value between the first and the last day of the range that have one. */
   change(metric: string, range: Range): number {
     const days = [...this.daily(metric, range).values()];
     return Math.round(((days.at(-1) ?? 0) - (days[0] ?? 0)) * 10) / 10;
   }
 
-  /** The sum of the range, or for a body value the latest one at its end. */
+  /** The sum within the range. For a body value, the latest one at the end of the range. */
   value(metric: string, range: Range): number {
     if (isBodyValue(metric)) return this.last(metric, range.to)?.value ?? 0;
     const total = [...this.daily(metric, range).values()].reduce((sum, value) => sum + value, 0);

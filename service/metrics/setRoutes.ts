@@ -8,7 +8,7 @@ import { MUSCLE_IDS } from './muscles';
 import { dayNumberRange, isWithin } from './readings';
 import { createSampleSets } from './samples';
 
-/** Logged sets by signature: a set that comes again takes the place of the first. */
+/** Logged sets by signature, so that a set that is sent again replaces the first one. */
 const setsOf = keeper(
   'sets',
   (account: Account) =>
@@ -32,7 +32,7 @@ const ABOUT = {
 const setsIn = (account: Account, range: Partial<DayRange>) =>
   [...setsOf(account).values()].filter(({ createdAt }) => isWithin(dayNumberRange(range), createdAt));
 
-/** The performance answers name the values of a set differently. */
+/** A set with the field names that the answers about performance have. */
 const toRecord = ({ set_type, set_weight, set_count, element_id, createdAt }: SetRecord) => ({
   element_id,
   set_type,

@@ -6,7 +6,7 @@ export interface Exercise {
   id: number;
   name: Words;
   log: LogType;
-  /** The first one is the target; names of the body map, untranslated. */
+  /** Names of the body map, always in English. The first one is the main muscle. */
   muscles: string[];
   tools: string[];
   /** Needs the machines of a gym. */

@@ -17,7 +17,7 @@ const closingsOf = keeper('closings', (account: Account) =>
 
 const isBefore = (a: Position, b: Position) => a.week * 7 + a.day < b.week * 7 + b.day;
 
-/** True when the day completes the workouts of its week. */
+/** Returns true if this day completes the workouts of its week. */
 function finishDay(account: Account, { day, week, workout_time: time = 0 }: FollowRequest): boolean {
   const { program, user } = account;
   const closings = closingsOf(account);
@@ -43,7 +43,7 @@ function followChallenge({ program }: Account, { program_id: id = 0, day, week }
   ];
 }
 
-/** The user's way through the program. */
+/** The days that the user finishes, and the position in the program. */
 export const followRoutes: Routes = (app, { signedIn }) => {
   app.post('/api/sub/follow', signedIn, (c) => {
     const request = bodyOf<FollowRequest>(c) as FollowRequest;

@@ -4,19 +4,19 @@ import { type Language, say } from '../words';
 import { createJourney, createOverview } from './overview';
 import { createTrainers } from './trainers';
 
-/** Training days a week of those who were not asked yet. */
+/** Training days a week for users who haven't been asked yet. */
 export const DEFAULT_DAYS = 4;
 
 const GOALS = ['Losing Fat', 'Build Muscle', 'Performance'];
 const MINUTES: Record<string, number> = { short: 30, medium: 40, long: 60 };
 
-/** Other answers lead to another program, always the same for the same answers. */
+/** Returns a program's id. The same answers always lead to the same program, other ones to another. */
 export function matchProgram({ goal, place, days = DEFAULT_DAYS }: UserInfo): number {
   const goalNumber = Math.max(GOALS.indexOf([goal].flat()[0] ?? ''), 0);
   return PROGRAMS.normal + goalNumber * 20 + (place === 'gym' ? 10 : 0) + ((days + 3) % 7);
 }
 
-/** The description of a program, as the match and the subscription carry it. */
+/** The description of a program, which both the match and the subscription contain. */
 export function createProgram(id: number, info: UserInfo, language: Language): Program {
   const trainers = createTrainers(language);
   const { days = DEFAULT_DAYS, duration = 'medium', goal = GOALS[0], tools = ['No Equipment'] } = info;

@@ -6,7 +6,7 @@ import { isProgramOver } from './schedule';
 import { createProfile, createWorkoutRecord } from './subscription';
 import { createTrainers } from './trainers';
 
-/** Orders of the long-running load: how often their result was asked for. */
+/** Asynchronous loads of the program, by order id, with the number of times that their result was asked for. */
 const ordersOf = keeper('orders', (_: object) => new Map<string, { token: string; polls: number }>());
 
 /** The match, and every way to load the program. */
@@ -28,7 +28,7 @@ export const programRoutes: Routes = (app, context) => {
     const before = program.programId;
     program.programId = user.info.orient_status === 'new' ? PROGRAMS.orientation : matchProgram(user.info);
     if (wasOver || [before, program.programId].includes(PROGRAMS.orientation)) {
-      // The intro week begins or ends, or the whole program was done: the next one starts at its first day.
+      // The intro week begins or ends, or the program was finished: the next one starts at its first day.
       program.follow = { week: 1, day: 1 };
       program.userInfo = { track: [], swaps: [], workout_time: [] };
     }

@@ -21,7 +21,7 @@ const WORKOUTS: readonly Words[] = [
 
 const REST_DAY: Words = ['Rest', 'راحة'];
 
-/** Training days by their number, with rests in between. */
+/** The days of a week with a workout, by the number of workouts a week. */
 const SPREAD: Record<number, number[]> = {
   1: [1],
   2: [1, 4],
@@ -32,13 +32,15 @@ const SPREAD: Record<number, number[]> = {
   7: [1, 2, 3, 4, 5, 6, 7],
 };
 
-/** The app sends "1 to n" for any n days; only another list names days that the user chose. */
+/**
+ * If the user has only chosen a number of days, the app sends the days 1 to n. Any other list was chosen by the user.
+ */
 export function trainingDays({ days = DEFAULT_DAYS, weekDays = [] }: UserInfo): number[] {
   const chosen = weekDays.length === days && weekDays.some((day, i) => day !== i + 1);
   return chosen ? weekDays : (SPREAD[days] ?? SPREAD[DEFAULT_DAYS]);
 }
 
-/** Every workout of the last week is done. */
+/** Whether all workouts of the last week are done. */
 export const isProgramOver = (account: Account): boolean => {
   const { follow, userInfo } = account.program;
   const isDone = (day: number) => userInfo.track.some(({ w, d }) => w === follow.week && d === day);
@@ -57,7 +59,7 @@ function createEntry(account: Account, week: number, day: number, language: Lang
     id: week * 10 + day,
     week,
     day,
-    // The service sends both forms.
+    // The real service sends titles in both forms.
     title: week % 2 ? { name } : name,
     phase: say(phase.title, language),
     phase_length: PHASE_WEEKS,

@@ -5,7 +5,7 @@ import { type Language, say } from '../words';
 import { createProgram } from './program';
 import { createWorkouts, weeksOf } from './schedule';
 
-/** The payment method that only the lighter tier has. */
+/** The payment method by which the app recognizes "lite" members. */
 const LITE_PAYMENT = 13;
 
 const createSubInfo = ({ membership }: Account): SubInfo => ({
@@ -37,7 +37,7 @@ const createTips = (language: Language): Sub['faqs'] =>
     ]),
   );
 
-/** The record that the workout load answers; the full load adds the rest. */
+/** The answer of `/api/workout_program`. `createSub` adds the rest of the record. */
 export function createWorkoutRecord(account: Account, language: Language) {
   const { program, membership } = account;
   return {

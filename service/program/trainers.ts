@@ -5,7 +5,7 @@ interface Trainer {
   id: number;
   alias: string;
   name: Words;
-  /** Parted by Latin commas in every language. */
+  /** Separated by ",", in Arabic, too. */
   tags: Words;
   about: Words;
 }

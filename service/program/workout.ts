@@ -10,13 +10,13 @@ import { type Language, say, type Words } from '../words';
 import { EXERCISES, type Exercise, type LogType } from './exercises';
 
 export interface WorkoutWishes {
-  /** "gym", "home", or "anywhere": there nothing is at hand but a mat. */
+  /** "gym", "home" or "anywhere", which means without any equipment but a mat. */
   place: string;
   muscle: boolean;
   language: Language;
 }
 
-/** Who shows the exercises in videos of their own. */
+/** The trainer who has his own videos of the exercises. */
 const FILMED_TRAINER = 9;
 
 const AMOUNTS: Record<LogType, string> = {
@@ -89,15 +89,15 @@ function suits({ gym, tools }: Exercise, place: string): boolean {
 }
 
 /**
- * The exercises of one day, always the same for the same number: each call takes the next ones of a kind, so
- * that a day repeats none.
+ * Builds the exercises of one day, always the same ones for the same `number`. Each call takes the next exercises of a
+ * kind, so that they don't repeat within the day.
  */
 export function workoutBuilder(number: number, { place, muscle, language }: WorkoutWishes) {
   const suitable = EXERCISES.filter((one) => suits(one, place));
   const taken: Partial<Record<LogType, number>> = {};
 
   function exercise(wished: LogType, rest = ''): ExerciseItem {
-    // Where there are no weights, repetitions take their place.
+    // If no suitable exercise is of the wanted kind, one that is counted in repetitions replaces it.
     const log = suitable.some((one) => one.log === wished) ? wished : 'reps';
     const kind = suitable.filter((one) => one.log === log);
     const position = number * 2 + (taken[log] ?? 0);
@@ -137,7 +137,7 @@ export function workoutBuilder(number: number, { place, muscle, language }: Work
       group('single', [exercise('none')]),
     );
 
-  /** Nothing but loosening up, in so many rounds. */
+  /** A workout of stretches only, with this number of rounds. */
   const stretches = (rounds: number): PlanSection[] =>
     day(
       group('single', [exercise('none'), exercise('none')]),

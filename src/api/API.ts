@@ -15,7 +15,7 @@ import { getWorkoutFeedData, getWorkoutsPreviewCard } from './quickWorkoutFeed';
 import type { AsyncProfileAnswer, DayFeedback, ProfileAnswer, UserInfo } from './records';
 import { SocialEndPoints } from './SocialEndPoints';
 
-/** Makes members that are calls of the given catalogue. */
+/** Returns a function that forwards to the named call of the catalogue. */
 const callsOf =
   <Catalogue extends object>(catalogue: Catalogue) =>
   <Name extends keyof Catalogue>(name: Name): Catalogue[Name] =>
@@ -25,12 +25,9 @@ const callsOf =
 type Text = string | null | undefined;
 type UserId = string | number | null | undefined;
 
-/**
- * Everything that the app asks of its service. A request carries the token and the language of the moment at
- * which it is sent.
- */
+/** All requests of the app. The token and the language are read when a request is sent. */
 class BackendClient {
-  /** A token that the store doesn't hold yet, and the one that it held at that time. */
+  /** The token of a new sign-in that isn't in the store yet, and the one that the store had at that time. */
   private handedOver?: { token: string; stored: string };
 
   private headers = (): Record<string, string> => {
@@ -48,7 +45,7 @@ class BackendClient {
   SocialEndPoints = new SocialEndPoints(Cache.challengesBaseURL(), this.instance);
   analyticsEndPoints!: AnalyticsEndPoints;
 
-  /** For one long-running operation, which goes on with the headers that it has begun with. */
+  /** A client for one long-running operation: its headers stay the same until the operation ends. */
   get asyncInstance(): HttpClient {
     const client = new HttpClient(this.headers());
     interceptLongRunning(client);
@@ -56,14 +53,14 @@ class BackendClient {
   }
 
   /**
-   * Sends the token of a new sign-in with what follows, until the store holds another one or `Init` is called
-   * without a token. Nothing else needs this call.
+   * Uses the token of a new sign-in for all further requests, until the store has another one or `Init` is called
+   * without a token. Only needed while signing in.
    */
   Init(token = ''): void {
     this.handedOver = token ? { token, stored: getAC() } : undefined;
   }
 
-  /** The calls of somebody who isn't signed in here any more. */
+  /** Calls with the token of a user who has signed out. */
   callsWith = (token: string): EndPoints =>
     new EndPoints(Cache.BaseURL(), new HttpClient({ ...this.headers(), Authorization: `Bearer ${token}` }));
 
@@ -138,7 +135,7 @@ class BackendClient {
 
   // Program, days and meals
 
-  /** The profile; by the long-running road (`api_type` "async") it lies under `data.Profile`. */
+  /** The profile. Loaded as a long-running operation (`api_type` "async"), it is under `data.Profile`. */
   GetProfile = (): Promise<ProfileAnswer | AsyncProfileAnswer> => {
     const today = dayOf();
     if (!isFeatureEnabled('asyncApi', false)) return this.endPoints.GetProfile(today, true);
@@ -151,7 +148,7 @@ class BackendClient {
   ClearNutCache = this.main('ClearNutCache');
   GetSupplements = this.main('SupplProgram');
   Profile = this.main('Profile');
-  /** Reports a day done, with the time of the workout's stopwatch unless another is given. */
+  /** Reports a day as done. `workoutTime` is in seconds, by default those on the workout's stopwatch. */
   SubFollow = (
     subId: number | null,
     programId: number | undefined,
@@ -177,7 +174,7 @@ class BackendClient {
   GetChallenges = this.main('GetChallenges');
   GetFastWorkouts = this.main('GetFastWorkouts');
   GetWorkoutFeedData = () => getWorkoutFeedData(this.endPoints);
-  /** The type of the category changes nothing. */
+  /** The category's type is ignored. */
   GetWorkoutsPreviewCard = (_type: string, id: string | number) => getWorkoutsPreviewCard(this.endPoints, id);
   ClearChallenge = this.main('ClearChallenge');
   GetLiveClasses = this.main('ProgramSession');
@@ -226,7 +223,7 @@ class BackendClient {
   uploadInbody = callsOf(this.SocialEndPoints.Challenge)('uploadInBodyBase64');
   addAnswers = callsOf(this.SocialEndPoints.User)('addAnswers');
 
-  // Analytics and services of others
+  // Analytics and third-party services
 
   InitAnalyticsAPI(): void {
     this.analyticsEndPoints = new AnalyticsEndPoints(

@@ -3,7 +3,7 @@ import { settings } from './settings';
 
 declare global {
   interface JSON {
-    /** The parsed text; an empty record when it is missing or no JSON. */
+    /** Parses a JSON text; an empty object if it is missing or invalid. */
     tryParse<Value = Record<string, unknown>>(text: string | null | undefined): Value;
   }
 }
@@ -16,7 +16,7 @@ JSON.tryParse = <Value>(text: string | null | undefined): Value => {
   }
 };
 
-/** Identifies this build; `cp_version` is the version of the script code, which updates over the air. */
+/** `cp_version` is the version of the JavaScript code, which is updated over the air. */
 export const versions = {
   app_version_android: '4.4.3',
   app_version_ios: '4.4.3',
@@ -24,7 +24,7 @@ export const versions = {
   env: settings.environment,
 };
 
-/** The configuration of the app. */
+/** The app's configuration; nothing is cached here. */
 export class Cache {
   static BaseURL = () => settings.service;
   static challengesBaseURL = () => `${settings.service}/social/api/v1`;
@@ -38,7 +38,7 @@ export class Cache {
   static appBuild = () => device.appBuild;
   static osVersion = () => device.osVersion;
   static pixel_ratio = () => Math.ceil(device.pixelRatio);
-  /** A browser has no installed app: there the code's own version counts. */
+  /** In a browser, where no app is installed, the version of the code. */
   static installedVersion = () => device.appVersion || Cache.appVersion();
   static getEnv = () => versions.env;
   static getUrlScheme = () => 'trivonaapp';

@@ -12,7 +12,7 @@ import type {
   SetLogs,
 } from './records';
 
-/** Answers whose list counts only with the status. */
+/** `data` only counts if `status` is true. */
 export interface ListAnswer<Item = Record<string, unknown>> {
   status?: boolean;
   data?: Item[];
@@ -30,8 +30,7 @@ export type MetricList = MetricId | MetricId[];
 export type Form = Record<string, unknown>;
 
 /**
- * The calls of the metrics service. It wants the access token in the query, also without a signed-in user:
- * never log these addresses.
+ * Calls of the metrics service. It expects the access token in the query, even an empty one: never log these addresses.
  */
 export class MetricsEndPoints {
   constructor(

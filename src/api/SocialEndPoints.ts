@@ -15,10 +15,9 @@ import type {
 type NewPost = Partial<FeedPost> & { timeline_id: string };
 type NewComment = Partial<FeedComment> & { post_id: Id };
 
-/** For what may hold a picture. */
 const upload = (json: unknown) => ({ ...jsonUtf8(json), timeout: UPLOAD_TIMEOUT });
 
-/** A page starts after the record that `startKey` names; the first one has an empty key. */
+/** `startKey` is the key of the last record of the page before; "" gives the first page. */
 class PostCalls extends StatusCatalogue {
   async index(timelineId: Id, limit = 200, startKey = '') {
     const query = { limit, start_key: startKey };
@@ -32,7 +31,7 @@ class PostCalls extends StatusCatalogue {
 
   async store(post: NewPost) {
     const address = path`/social/post/${post.timeline_id}/store`;
-    // Words alone are no upload: nobody waits minutes for them.
+    // Without a picture the request doesn't need the long timeout of an upload.
     return this.part<FeedPost>('item', 'POST', address, post.image ? upload(post) : jsonUtf8(post));
   }
 
@@ -48,7 +47,7 @@ class PostCalls extends StatusCatalogue {
     return this.part<FeedPost>('item', 'POST', path`/social/post/pin/${timelineId}/${postId}/delete`);
   }
 
-  /** Shows a picture in every challenge that the user takes part in. */
+  /** Posts a picture in every challenge that the user takes part in. */
   addToActiveChallenges(post: Partial<FeedPost>) {
     return this.part<boolean>('status', 'POST', '/social/post/addToActiveChallenges', upload(post));
   }
@@ -91,7 +90,10 @@ class ReportCalls extends StatusCatalogue {
 }
 
 class SocialChallengeCalls extends StatusCatalogue {
-  /** Resolves with the values read off a photo of a body-composition sheet, sent as Base64 text. */
+  /**
+   * `image` is a photo of a body-composition sheet as Base64 text. Resolves with the values that the service has read
+   * from it.
+   */
   uploadInBodyBase64(image: string) {
     return this.part<UserInfo>('user_info', 'POST', '/inbody/base64', upload({ image }));
   }

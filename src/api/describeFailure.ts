@@ -1,6 +1,6 @@
 import { HttpFailure } from '../platform/http';
 
-/** What may be told about a failure to a log or a crash reporter. */
+/** The parts of a failure that may go into logs and crash reports. */
 export interface FailureDescription {
   name: string;
   message: string;
@@ -10,11 +10,11 @@ export interface FailureDescription {
   status?: number;
 }
 
-/** Query texts carry tokens and personal values, so do the bodies and headers of requests. */
+/** Removes the queries of all addresses in a text: they contain tokens and personal data. */
 const withoutQueries = (text: string): string =>
   text.replace(/(\bhttps?:\/\/[^\s?#"'<>]*)[?#][^\s"'<>]*/gi, '$1');
 
-/** A failure without tokens, bodies and queries. The answer's body is left out, too: it may hold the user. */
+/** Describes a failure without headers, bodies and queries. The body of the answer may contain personal data, too. */
 export function describeFailure(failure: unknown): FailureDescription {
   if (failure instanceof HttpFailure) {
     const { method, url } = failure.request;

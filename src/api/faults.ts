@@ -6,7 +6,7 @@ const never = () => new Promise<never>(() => undefined);
 
 type Answer = (carryOut: () => Promise<Response>) => Promise<Response>;
 
-/** For tests: ways in which a request goes wrong. Where it says "carried out", it has reached the service. */
+/** For tests: ways in which a request fails. With "carried out" the service has received the request. */
 export const FAULTS = {
   refused: async () => Response.json({ error: 'refused', error_description: 'Refused' }, { status: 400 }),
   'out of order': async () => new Response('Internal error', { status: 500 }),
@@ -36,7 +36,10 @@ export const FAULTS = {
 
 export type Fault = keyof typeof FAULTS;
 
-/** The service, but for the first request of a path, which goes wrong. Tells how often the path was asked. */
+/**
+ * Sends requests to the stand-in service, but lets the first one for `path` fail. Returns a live count of the requests
+ * for `path`.
+ */
 export function spoil(service: StandIn, path: string, fault: Fault): { count: number } {
   const asked = { count: 0 };
   replaceFetch(async (url, init) => {

@@ -5,7 +5,7 @@ import { Cache } from './Cache';
 const POLL_EVERY = 3000;
 const POLLS = 61;
 
-/** Whose operations are under way, whichever client started them: the next user needs not wait for the last one's. */
+/** Running operations of all clients, by name and token: the next user needn't wait for the previous one's. */
 const running = new Set<string>();
 
 interface ResultAnswer {
@@ -14,8 +14,8 @@ interface ResultAnswer {
 }
 
 /**
- * Starts an operation that takes the service long and resolves with its result, marked with the `api_type`
- * "async". Needs a client that `interceptLongRunning` has prepared.
+ * Starts a long-running operation and resolves with its result, to which `api_type` "async" is added. `client` must
+ * have been prepared with `interceptLongRunning`.
  */
 export async function requestAsyncOperation<Result>(
   client: HttpClient,
@@ -33,7 +33,7 @@ export async function requestAsyncOperation<Result>(
   }
 }
 
-/** Lets a client wait for the result where the service has only confirmed the order, with a 202. */
+/** Makes a client wait for the result if the service has only accepted the operation, with status 202. */
 export function interceptLongRunning(client: HttpClient): void {
   client.onResponse = async (response) => {
     const isOrder =
@@ -48,7 +48,7 @@ export function interceptLongRunning(client: HttpClient): void {
   };
 }
 
-/** Asks again and again, and once more when a push message says that the result is there. */
+/** Polls for the result, and asks a last time when a push message says that it is ready. */
 function waitForResult(client: HttpClient, orderId: string): Promise<ResultAnswer> {
   const { CloudMessagingManager } = services;
   const fetchResult = () =>
@@ -76,7 +76,7 @@ function waitForResult(client: HttpClient, orderId: string): Promise<ResultAnswe
     };
     const timer = setInterval(() => {
       if (notified) return;
-      // The last question had as long for its answer as the others.
+      // Only now, so that the last request had as much time for its answer as the others.
       if (polls === POLLS) return end();
       polls += 1;
       ask();

@@ -1,4 +1,4 @@
-/** The metrics service's own names of what it keeps. */
+/** The ids that the metrics service uses. */
 export const METRIC_IDS = {
   CALORIES: 'calories',
   CALORIES_WORKOUT: 'calories_workout',
@@ -27,7 +27,7 @@ export const METRIC_IDS = {
 
 export type MetricId = (typeof METRIC_IDS)[keyof typeof METRIC_IDS];
 
-/** The measures of the body that the profile has, too. */
+/** Body measures that are also stored in the profile. */
 export const PROFILE_MEASURES = [METRIC_IDS.WEIGHT, METRIC_IDS.FAT] as const;
 export type ProfileMeasure = (typeof PROFILE_MEASURES)[number];
 
@@ -37,7 +37,9 @@ export const isProfileMeasure = (id: MetricId): id is ProfileMeasure =>
 export type BodySize = (typeof METRIC_IDS)['ARM' | 'WAIST' | 'THIGH'];
 export type BodyMeasure = ProfileMeasure | BodySize;
 
-/** The goal-tracking screens; but for the last one each id is the path of the screen's answer. */
+/**
+ * The goal-tracking screens. Each id is also the path under which the screen's data is loaded, except for the last one.
+ */
 export const SCREEN_IDS = {
   WORKOUTS: 'progress/workouts',
   NUT: 'progress/nutrition',

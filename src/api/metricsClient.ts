@@ -5,7 +5,7 @@ import { type Form, type ListAnswer, metricsEndPoints } from './MetricsEndPoints
 import type { MetricId, ScreenId } from './metricIds';
 import type { ChartData, DayRangeTexts } from './records';
 
-/** Marks a load of the goal-tracking screens; the reason tells them whose it is. */
+/** Sets whether the goal-tracking screens are loading; `reason` names what is loaded. */
 export function notifyBusy(isBusy: boolean, reason = ''): void {
   root.dispatch({ type: 'SET_GOAL_TRACKING_BUSY', data: { isBusy, reason } });
 }
@@ -16,7 +16,6 @@ export function notifyMetricsBusy(payload: boolean): void {
 
 type Notify = (isBusy: boolean) => void;
 
-/** The mark ends with the request, however that ends. */
 async function marked<Answer>(call: () => Promise<Answer>, notify?: Notify): Promise<Answer> {
   notify?.(true);
   try {
@@ -26,7 +25,7 @@ async function marked<Answer>(call: () => Promise<Answer>, notify?: Notify): Pro
   }
 }
 
-/** Resolves with the answer's body: a record or a list. */
+/** Resolves with the body of the answer. Rejects if it isn't an object or a list. */
 async function load<Body extends object>(
   call: () => Promise<{ data: Body }>,
   notify?: Notify,
@@ -41,7 +40,7 @@ const busyWith = (reason: string) => (isBusy: boolean) => notifyBusy(isBusy, rea
 const itemsOf = <Item>({ status, data }: ListAnswer<Item>): Item[] =>
   status === true && Array.isArray(data) ? data : [];
 
-/** Anything may stand among a screen's values, but what looks like a chart has to be one. */
+/** A screen's data may contain any values, but one with labels or values must be a complete chart. */
 const canBeDrawn = (value: unknown): boolean => {
   const { labels, values } = (value ?? {}) as Partial<ChartData>;
   return (labels === undefined && values === undefined) || (Array.isArray(labels) && Array.isArray(values));
@@ -62,8 +61,8 @@ export const getMetricsData = (metrics: MetricId | MetricId[], type = 'daily', s
   );
 
 /**
- * Reports values, each at the place of its metric, and when they were measured. False when the answer was empty: that may
- * have been the service, or something on the way to it.
+ * Reports values in the order of their metrics; `at` is the ISO time of the measurement. Resolves with false if the
+ * answer was empty, which may come from the service or from a proxy.
  */
 export async function updateMetricsData(
   metrics: MetricId[],
@@ -86,7 +85,7 @@ export const getMetricHistoryData = async (metric: MetricId, limit?: number, sho
   return listOf(await load(call, showBusy ? busyWith(metric) : undefined));
 };
 
-/** How far a metric has moved between two days. */
+/** The change of a metric between two days, which are given by their number in the year. */
 export const getChallengeMetric = (
   metricId: MetricId,
   fromDay: number,
@@ -96,7 +95,7 @@ export const getChallengeMetric = (
   token?: string,
 ) => load(() => metricsEndPoints.getMetricProgressData(metricId, fromDay, fromYear, toDay, toYear, token));
 
-/** `ac` is the access token, where it isn't the stored one. */
+/** `ac`: an access token to use instead of the stored one. */
 type RangeWithToken = DayRangeTexts & { ac?: string };
 
 export const getMetricValuePerDayRange = async (range: RangeWithToken & { metricId: MetricId }) => {

@@ -3,12 +3,11 @@ import { HttpClient } from '../platform/http';
 import { path } from './paths';
 import { settings } from './settings';
 
-/** Calls to services of others. One whose key is missing in this build is switched off: nothing is sent. */
+/** Calls to third-party services. If this build has no key for a service, its calls do nothing. */
 
 const now = () => Math.round(Date.now() / 1000);
 const authorization = () => ({ Authorization: `Basic ${settings.customerIO.credential}` });
 
-/** Reports that a push message was opened. */
 export async function trackNotificationCustomerIO(deliveryId: string, deviceId: string): Promise<true> {
   if (!deliveryId || !settings.customerIO.credential) return true;
   const json = { delivery_id: deliveryId, event: 'opened', device_id: deviceId, timestamp: now() };
@@ -24,14 +23,14 @@ export async function setDeviceTokenCustomerIO(customerId: string | number, toke
   return true;
 }
 
-/** The person's record with the service that sends planned messages. */
+/** Updates the user's record at Customer.io, which sends the marketing messages. */
 export async function identifyCustomerIO(customerId: string, attributes: object): Promise<void> {
   if (!settings.customerIO.credential) return;
   const url = settings.customerIO.url + path`/api/v1/customers/${customerId}`;
   await new HttpClient(authorization()).put(url, { json: attributes });
 }
 
-/** Without a person the event belongs to the install. */
+/** Without a `customerId` the event belongs to the installation. */
 export async function trackCustomerIO(
   customerId: string | undefined,
   event: { type: 'event' | 'screen'; name: string; data: object; anonymous_id: string },
@@ -43,7 +42,6 @@ export async function trackCustomerIO(
   });
 }
 
-/** The phone no longer gets this person's messages. */
 export async function forgetDeviceCustomerIO(customerId: string, token: string): Promise<void> {
   if (!settings.customerIO.credential) return;
   const url = settings.customerIO.url + path`/api/v1/customers/${customerId}/devices/${token}`;

@@ -1,8 +1,8 @@
 export type PathPiece = string | number | null | undefined;
 
 /**
- * A path whose inserted pieces are percent-encoded: path`/posts/${id}`. A piece that would lead to another
- * place ("", "." or "..") is refused.
+ * Builds a path with percent-encoded pieces: path`/posts/${id}`. Throws for a piece that would lead to another path
+ * ("", "." or "..").
  */
 export function path(texts: TemplateStringsArray, ...pieces: PathPiece[]): string {
   return texts.reduce((start, text, index) => start + encodePiece(pieces[index - 1]) + text);

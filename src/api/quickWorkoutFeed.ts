@@ -20,7 +20,7 @@ const pictureOf = <Name extends string>(pictures: Pictures<Name> | undefined, na
 const newTag = (tags?: string[]): 'new' | null =>
   Array.isArray(tags) && tags.some((tag) => tag.toLowerCase() === 'new') ? 'new' : null;
 
-/** The three categories of quick workouts, put together from two answers; all or nothing. */
+/** The three categories of quick workouts, from two requests. Rejects if one of them fails. */
 export async function getWorkoutFeedData(
   endPoints: Pick<EndPoints, 'GetChallenges' | 'GetFastWorkouts'>,
 ): Promise<{ feed: FastWorkoutCategory[] }> {
@@ -94,7 +94,7 @@ function noEquipmentOf(cards: QuickWorkoutCard[]): FastWorkoutCategory {
   };
 }
 
-/** Both categories count their cards from 0: an id alone doesn't name a card. */
+/** Card ids count from 0 in each category, so they are only unique within one. */
 function cardOf(card: QuickWorkoutCard, position: number, type: string, category: string): FastWorkoutCard {
   const workouts = card.items ?? [];
   const coverImage = pictureOf(card, 'wall_pic');
@@ -123,14 +123,14 @@ function cardOf(card: QuickWorkoutCard, position: number, type: string, category
   };
 }
 
-/** The days of a quick-workout challenge that have something to do. */
+/** The days of a quick-workout challenge that have a workout. */
 export async function getWorkoutsPreviewCard(
   endPoints: Pick<EndPoints, 'GetChallengeDetails'>,
   id: string | number,
 ): Promise<ChallengePreviewCard> {
   const { program, schedule } = await endPoints.GetChallengeDetails(id);
   const { thumb, wall_pic, thumb_female, wall_pic_female } = program?.info ?? {};
-  // A picture of a woman counts more than the right format.
+  // For women, a picture of a woman matters more than the right format.
   const url = (getUserGender() !== 'male' && (thumb_female || wall_pic_female)) || thumb || wall_pic;
   const days = schedule.schedule.filter((entry) => entry.sections?.length);
   return { id, items: days.map((entry, position) => previewDay(entry, position, url)) };

@@ -1,19 +1,24 @@
 import { type DateInput, date } from '../platform/dates';
 import { HttpFailure, isPage } from '../platform/http';
 
-/** A gateway says these when it got no answer from the service, which may have done its work all the same. */
+/**
+ * Status codes of a gateway that got no answer from the service. The service may have handled the request all the same.
+ */
 export const FROM_GATEWAYS = [502, 503, 504];
-/** The sign-in is over, the service is too slow, or asked too often. */
+/** Status codes for an expired sign-in, a timeout and too many requests. */
 const PASSING = [401, 408, 429];
-/** Answers of a service that has read a request and won't ever take it. */
+/** Status codes with which the service refuses a request for good. */
 const FINAL = [400, 413, 422];
-/** What the service wouldn't take for so many days, it won't take. */
+/** Days after which a report that is refused each time is given up. */
 const KEPT_DAYS = 30;
 
-/** A server on the way answers with a page: it tells nothing of what the service has done. */
+/** Whether the answer is an HTML page. It comes from a proxy and doesn't tell what the service has done. */
 export const isFromElsewhere = (answer: unknown): boolean => typeof answer === 'string' && isPage(answer);
 
-/** Whether there was no answer, none that makes sense, or one that tells of the moment and not of what was sent. */
+/**
+ * Whether the failure may be temporary: no answer, an unreadable one, or a status that isn't about the content of the
+ * request.
+ */
 export function isOfMoment(reason: unknown): boolean {
   if (!(reason instanceof HttpFailure)) return reason instanceof Error || isFromElsewhere(reason);
   const { response } = reason;
@@ -22,11 +27,14 @@ export function isOfMoment(reason: unknown): boolean {
   );
 }
 
-/** For failures themselves. A gateway that takes nothing for now may say 400, too, but with a page. */
+/** Takes the failure itself, not its text. A gateway may also answer 400 for a while, but with an HTML page. */
 export const isRefusedForGood = (reason: unknown): boolean =>
   reason instanceof HttpFailure && !isOfMoment(reason) && FINAL.includes(reason.response?.status ?? 0);
 
-/** Whether the service has said no to what waits since `at` for too long: a dead line, for however long, says nothing. */
+/**
+ * Whether to give up what has been waiting since `at`: the service has refused it again after `KEPT_DAYS`. Failures of
+ * the connection never count.
+ */
 export const isKeptInVain = (reason: unknown, at: DateInput): boolean =>
-  // A clock that was wrong may have dated it into the future.
+  // Absolute, since a wrong clock may have dated it into the future.
   !isOfMoment(reason) && Math.abs(date().diff(at, 'day')) > KEPT_DAYS;

@@ -1,17 +1,16 @@
 /**
- * What differs between builds: servers and keys. A build for people sets these variables; without them the
- * app talks to the stand-in service on this machine, and the outside services are switched off.
+ * Servers and keys, which differ between builds. Released builds set these variables. Without them the app talks to the
+ * stand-in service on this machine, and third-party services are off.
  */
 const service = process.env.EXPO_PUBLIC_SERVICE_URL || 'http://localhost:4000';
 const site = process.env.EXPO_PUBLIC_SITE_URL || `${service}/`;
 const appId = process.env.EXPO_PUBLIC_APP_ID || 'app.trivona';
 
 export const settings = {
-  /** The main, social, analytics and metrics services; no closing "/". */
+  /** The main, social, analytics and metrics services; without a final "/". */
   service,
-  /** Only the stand-in on a developer's machine is spoken to without encryption. */
+  /** Whether this is the stand-in service on a developer's machine: only that is used over plain http. */
   isStandIn: service.startsWith('http:'),
-  /** The host of long-running operations. */
   longRunningService: process.env.EXPO_PUBLIC_LONG_RUNNING_URL || service,
   /** Pictures, videos and sounds; ends in "/". */
   content: process.env.EXPO_PUBLIC_CONTENT_URL || `${service}/cdn/`,
@@ -21,45 +20,44 @@ export const settings = {
   scheduleArticle: process.env.EXPO_PUBLIC_SCHEDULE_ARTICLE_URL || `${site}schedule`,
   /** The help centre, whose articles are in Arabic; ends in "/". */
   helpCentre: process.env.EXPO_PUBLIC_HELP_CENTRE_URL || site,
-  /** The members' group on Facebook. */
   facebookGroup: process.env.EXPO_PUBLIC_FACEBOOK_GROUP_URL || `${site}group`,
   /** Links that the app opens itself; ends in "/". */
   dynamicLinks: process.env.EXPO_PUBLIC_DYNAMIC_LINKS_URL || 'https://link.trivona.example/',
-  /** Where the app is updated from. */
   storePages: {
     android:
       process.env.EXPO_PUBLIC_ANDROID_STORE_URL || `https://play.google.com/store/apps/details?id=${appId}`,
     ios: process.env.EXPO_PUBLIC_IOS_STORE_URL || 'https://apps.apple.com/search?term=Trivona',
   },
-  /** Where the update service looks for newer code, by platform. */
+  /** Deployment keys for code updates over the air, by platform. */
   updateKeys: {
     android: process.env.EXPO_PUBLIC_ANDROID_UPDATE_KEY || '',
     ios: process.env.EXPO_PUBLIC_IOS_UPDATE_KEY || '',
   },
-  /** The bundle identifier: under this name the stores and the services of others know the app. */
+  /** The bundle identifier, by which the stores and third-party services know the app. */
   appId,
   /** For the service's own analytics and metrics. */
   analyticsKey: process.env.EXPO_PUBLIC_ANALYTICS_KEY || '00000000000000000000000000000000',
   environment: process.env.EXPO_PUBLIC_ENVIRONMENT === 'stage' ? 'stage' : 'live',
   customerIO: {
     url: process.env.EXPO_PUBLIC_CUSTOMERIO_URL || 'https://track.customer.io',
-    /** The Base64 text of an HTTP Basic credential. It writes any member's profile: for builds that stay in the house. */
+    /**
+     * An HTTP Basic credential in Base64. It can change every member's profile, so only internal builds may contain it.
+     */
     credential: process.env.EXPO_PUBLIC_CUSTOMERIO_CREDENTIAL || '',
   },
   tikTok: {
     url: process.env.EXPO_PUBLIC_TIKTOK_URL || 'https://business-api.tiktok.com',
     accessToken: process.env.EXPO_PUBLIC_TIKTOK_ACCESS_TOKEN || '',
-    /** More digits than a number can hold. */
+    /** A string, since it has more digits than a number can hold. */
     appId: process.env.EXPO_PUBLIC_TIKTOK_APP_ID || '',
   },
-  /** What the app proves itself with to Twitter. */
   twitter: {
     consumerKey: process.env.EXPO_PUBLIC_TWITTER_CONSUMER_KEY || '',
     consumerSecret: process.env.EXPO_PUBLIC_TWITTER_CONSUMER_SECRET || '',
   },
-  /** The address of the crash reports' project, with the project's public key as its user. */
+  /** A Sentry DSN: the address of the project, with its public key as the user name. */
   crashReports: process.env.EXPO_PUBLIC_CRASH_REPORTS_URL || '',
-  /** The loyalty service's keys by country. Where there is none, the app's own invitations stay. */
+  /** The loyalty service's keys by country. Without a key, the app's own invitations are used. */
   loyaltyKeys: {
     eg: process.env.EXPO_PUBLIC_LOYALTY_KEY_EG || '',
     sa: process.env.EXPO_PUBLIC_LOYALTY_KEY_SA || '',

@@ -9,7 +9,7 @@ export interface SentRequest {
 
 type Answer = { status?: number; body?: unknown } | 'no answer';
 
-/** For tests: answers every request in process; returns the list of what is sent. */
+/** For tests: answers every request without a network. Returns a live list of the sent requests. */
 export function givenAnswers(answer: (request: SentRequest) => Answer): SentRequest[] {
   const sent: SentRequest[] = [];
   replaceFetch(async (url, init) => {

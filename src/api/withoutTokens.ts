@@ -1,4 +1,4 @@
 const TOKEN = /(^|[?&]|%3F|%26)(u|ac|access_token)(=|%3D)((?!%26|%23)[^&#\s"'])*/gi;
 
-/** An address as it may be logged or reported: whoever reads it must not get the user's account with it. */
+/** Removes the tokens from an address before it is logged or reported: they give access to the user's account. */
 export const withoutTokens = (address: string): string => address.replace(TOKEN, '$1$2$3');

@@ -13,7 +13,7 @@ import { onRouteChange } from './routeChange';
 import { Screens } from './Screens';
 import { Windows } from './Windows';
 
-/** What knows the route on top. */
+/** The part of the app that follows the current route. */
 function Shown() {
   const [route, setRoute] = useState<string>();
   const changeRoute = useCallback((name: string) => {
@@ -33,9 +33,9 @@ function Shown() {
   );
 }
 
-/** The root of everything that the user sees. Drawn once: a new frame would draw every view of the app anew. */
+/** Everything that the user sees. Has no state of its own: a new render would render the whole app again. */
 export function App() {
-  // Before the splash, which waits for the update check, is there.
+  // Before the splash is created, since it waits for the update check (`CPState`).
   useState(() => {
     allowRestarts();
     store.dispatch({ type: 'CPState', message: '', value: 0 });

@@ -5,13 +5,16 @@ import { services } from '../runtime/services';
 import { Setup } from './Setup';
 import { takeStartLink } from './takeStartLink';
 
-/** The link that started the app comes with the root's properties, or the platform is asked for it. */
+/** Opens the link that started the app. It comes with the root component's props or from the platform. */
 async function openStartLink(initialURL?: string): Promise<void> {
   const link = initialURL ?? (await takeStartLink());
   if (link) services.CloudMessagingManager.handleDynamicLink(link, 'init');
 }
 
-/** What the platform starts. Nothing shows before the device's own id is known, which events carry, or can't be told in time. */
+/**
+ * The root component. Nothing shows until the device's anonymous id, which events carry, is known or has taken too
+ * long.
+ */
 export function CodePushRoot({ initialURL }: { initialURL?: string }) {
   const [start, setStart] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the app starts once

@@ -6,9 +6,9 @@ import { CrashPage } from './CrashPage';
 
 interface Props {
   children: ReactNode;
-  /** What shows in place of the crash page; without anything to show, the guard around this one takes the error. */
+  /** Shown in place of the crash page. If it returns nothing, the next `CrashGuard` above takes the error. */
   instead?: () => ReactNode;
-  /** What the children show. Something new gets a chance of its own. */
+  /** What the children show, such as a page's parameters. After an error, a new value renders them again. */
   subject?: unknown;
 }
 
@@ -16,7 +16,7 @@ interface State {
   failure?: { error: unknown };
 }
 
-/** Shows a way on where an error in a screen would leave the app empty. */
+/** Shows the crash page in place of children that have thrown an error. Without it, the whole app would be empty. */
 export class CrashGuard extends Component<Props, State> {
   state: State = {};
   private hasTriedAgain = false;
@@ -25,7 +25,7 @@ export class CrashGuard extends Component<Props, State> {
 
   componentDidCatch(error: unknown): void {
     services.SentryManager.logError(error);
-    // A browser has no texts yet at the choice of a language.
+    // In a browser the app's texts aren't loaded yet on the language screen.
     void loadLanguage().then(() => this.forceUpdate());
   }
 

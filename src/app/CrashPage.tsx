@@ -2,7 +2,7 @@ import { translate } from '../i18n';
 import { PageNotice } from '../widgets/pages/PageNotice';
 import { WaitingScreen } from './navigation/WaitingScreen';
 
-/** After an error that no screen could handle. In a browser its texts may be on their way still. */
+/** Shown after an error that no screen has handled. In a browser its texts may still be loading. */
 export const CrashPage = ({ onRetry }: { onRetry: () => void }) =>
   translate('crash.title') ? (
     <PageNotice

@@ -11,28 +11,28 @@ import { Rateus } from '../widgets/popups/Rateus';
 import { navigationRef } from './navigation/navigationRef';
 import { useIsCalm } from './useIsCalm';
 
-/** Here news about the connection would only be in the way. */
+/** Screens on which messages about the connection would only disturb. */
 const UNDISTURBED = ['Intro', 'Chat', 'Home', 'Element'];
 
 const closeNoNetwork = () => void root.dispatch({ type: 'ShowNoNetwork', data: false });
 
 function closeRate(rating: number, userFeedback: string): void {
   root.dispatch({ type: 'ShowRate', data: false });
-  // No second prompt in this run, whatever becomes of the request.
+  // Not asked again in this run of the app, even if the request fails.
   root.dispatch({ type: 'SetRate', data: true });
   void root.dispatch(rating > 0 ? rateApp(rating, userFeedback) : rateApp(-1, ''));
 }
 
-/** What the app itself says, over and above the screens. */
+/** The app's own popups, which can appear over any screen. */
 export function RootPopups({ route }: { route?: string }) {
   const isConnected = useSelector(({ network }: RootState) => network.isConnected);
   const hasMessage = useSelector(({ appState }: RootState) => Boolean(appState.global_message));
   const isUpdateForced = useSelector(({ appState }: RootState) => Boolean(appState.force_update));
   const needsNetwork = useSelector(({ appState }: RootState) => Boolean(appState.show_nonetwork));
   const isRatingDue = useSelector(({ appState }: RootState) => Boolean(appState.show_rate));
-  // A workout ends with one thing at a time: its questions, the celebration, the rating, and then what it has earned.
+  // After a workout one thing follows the other: its questions, the celebration, the rating, and then its rewards.
   const isCalm = useIsCalm(route);
-  // Read anew with each drawing, as well as with each change of the store: nothing tells when the day is over.
+  // Also read again at each render, since a change of `endingDay` notifies no component.
   const asksForRating = useSelector(
     ({ appState }: RootState) => Boolean(appState.show_rate) && !runtime.endingDay,
   );

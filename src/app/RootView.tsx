@@ -8,9 +8,9 @@ import { AppColors, TrivonaView } from '../ui/basics';
 const isIOS = Platform.OS === 'ios';
 const BLACK = '#000';
 
-/** Behind the screens, and beside them where the phone keeps space for itself. */
+/** The colour behind the screens, which also shows under the phone's own bars. */
 function colorOf(route?: string): string {
-  // The page has its own picture for the time until the first screen is there.
+  // In a browser, the page itself shows a picture until the first screen is there.
   if (!route && device.isBrowser) return 'transparent';
   if (!route || route === 'Home') return AppColors.pumpkinOrange;
   if (route === 'Element' || route === 'SessionPlayer') return BLACK;
@@ -19,10 +19,13 @@ function colorOf(route?: string): string {
 
 const NONE = { paddingTop: 0, paddingBottom: 0 };
 
-/** Some screens fill the whole phone, and so does the first one. */
+/**
+ * Room for the phone's own bars. Some screens fill the whole display, on iOS also the first one, which has no `route`
+ * yet.
+ */
 function paddingOf(route: string | undefined, { top, bottom }: EdgeInsets) {
   if (route === 'Intro') return NONE;
-  // Android's own bars lie over the app, and no other screen may reach under them.
+  // Android's own bars lie over the app, and only the intro may reach under them.
   if (!isIOS) return { paddingTop: top, paddingBottom: bottom };
   if (!route || route === 'RamadanSettings' || (bottom && route === 'SessionPlayer')) return NONE;
   const ofIPad = bottom ? 21 : 22;
@@ -31,7 +34,7 @@ function paddingOf(route: string | undefined, { top, bottom }: EdgeInsets) {
 
 const styles = StyleSheet.create({ root: { flex: 1 } });
 
-/** The phone's own bars, for what lies under them: windows fill the whole root view. */
+/** The insets of the phone's own bars, for windows: they fill the whole root view and reach under the bars. */
 export const PhoneInsets = createContext<EdgeInsets | null>(null);
 
 interface RootViewProps {
@@ -40,8 +43,8 @@ interface RootViewProps {
 }
 
 /**
- * Keeps the screens clear of the phone's own bars. Android, which lays an app behind its bars, doesn't make it
- * smaller for the keyboard: this does, for all that has no answer to the keyboard of its own.
+ * Keeps the screens clear of the phone's own bars. On Android, where the app reaches under the bars, the system doesn't
+ * make it smaller for the keyboard, so this does.
  */
 export function RootView({ route, children }: RootViewProps) {
   const bars = useSafeAreaInsets();
@@ -51,10 +54,10 @@ export function RootView({ route, children }: RootViewProps) {
   const padding = paddingOf(route, insets);
   const backgroundColor = colorOf(route);
   const isDark = backgroundColor === BLACK && !isIOS;
-  /** What is left for a screen to keep clear of itself. */
+  /** The part of the bars that a screen has to keep clear of itself. */
   const top = Math.max(0, insets.top - padding.paddingTop);
   const bottom = Math.max(0, insets.bottom - padding.paddingBottom);
-  // A new route mostly changes nothing here, and every screen reads it.
+  // Memoized: every screen reads the insets, and most route changes leave them as they are.
   const inside = useMemo(() => ({ ...insets, top, bottom }), [insets, top, bottom]);
   return (
     <TrivonaView style={[styles.root, padding, aboveKeyboard, { backgroundColor }]}>

@@ -6,11 +6,11 @@ import { MainStack } from './navigation/MainStack';
 import { navigationRef } from './navigation/navigationRef';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
-/** The page keeps its own title and address. */
+/** In a browser, the page's title and address never change. */
 const documentTitle = { enabled: false };
 const linking = { enabled: false, prefixes: [] };
 
-/** All screens. Drawn anew only by the routes themselves, not by what lies around them. */
+/** The navigation with all screens. Memoized, so that it isn't rendered again with the components around it. */
 export const Screens = memo(({ onRouteChange }: { onRouteChange: (name: string) => void }) => (
   <NavigationContainer
     ref={navigationRef}

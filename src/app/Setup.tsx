@@ -11,7 +11,7 @@ import { getFlashes } from '../store/actions/serverEvents';
 import { App } from './App';
 import { StoreGate } from './StoreGate';
 
-/** The outside services that need no user. One that can't start is no reason to keep the app from starting. */
+/** Starts the external services that need no user. The app also starts if one of them fails. */
 function startServices(): void {
   const starts = [
     () => services.CustomerIOManager.init(),
@@ -26,7 +26,6 @@ async function reportStart(): Promise<void> {
   if (await onAppUpdated()) onAppOpen();
 }
 
-/** What surrounds the app: the store, the connection, links, and the outside services. */
 export function Setup() {
   useEffect(() => {
     startServices();

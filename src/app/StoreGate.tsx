@@ -8,25 +8,25 @@ import { globalMigrationScript } from '../store/globalActions';
 import { firstRoute, routeAfterSplash } from './navigation/MainStack';
 import { rootRoutes } from './navigation/routes';
 
-/** Brings back what the user left here, and the texts in the user's language. */
+/** Restores the stored state, and loads the texts in the user's language and the code of the first screen. */
 async function bringBack(): Promise<void> {
   await storeRestored;
   const { isProfileDue } = State.getAppState();
-  // The phone's store is silent. Without the profile the home might speak another language, or to a man.
+  // The stored state couldn't be read. Without the profile, the home might use the wrong language or address a woman as
+  // a man.
   if (isProfileDue) await timely(store.dispatch(userMe())).catch(() => undefined);
-  // In a browser its code travels beside the texts, not after them.
+  // In a browser, the code of the first screen loads together with the texts, not after them.
   const first = firstRoute();
   rootRoutes[first].preload();
   if (first === 'Home') rootRoutes[routeAfterSplash()].preload();
   const { id } = State.getUser();
   await Promise.all([
-    // The choice of a language brings its texts along.
+    // The language screen has its own texts.
     first !== 'SelectAppLanguage' && loadLanguage(),
     !isProfileDue && id && globalMigrationScript(id, store.dispatch),
   ]);
 }
 
-/** Shows nothing until the state of the last run is back. */
 export function StoreGate({ children }: { children: ReactNode }) {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {

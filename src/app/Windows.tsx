@@ -12,8 +12,8 @@ const hasPopup = ({ appState }: RootState): boolean =>
   Boolean(appState.global_message || appState.force_update || appState.show_nonetwork || appState.show_rate);
 
 /**
- * The code of the app's own popups. It comes right after the first screen: what tells that the connection is gone
- * must be there by then.
+ * Loads the code of the app's own popups right after the first screen: the one for a lost connection can't be loaded
+ * once the connection is lost.
  */
 function useRootPopups(route?: string): typeof RootPopups | undefined {
   const [Popups, setPopups] = useState<typeof RootPopups>();
@@ -24,7 +24,7 @@ function useRootPopups(route?: string): typeof RootPopups | undefined {
   useEffect(() => {
     if (Popups || !isDue) return undefined;
     const load = () =>
-      // The choice of a language has none of the app's texts yet.
+      // The app's texts aren't loaded yet on the language screen.
       void Promise.all([import('./RootPopups'), loadLanguage()]).then(
         ([code]) => setPopups(() => code.RootPopups),
         services.SentryManager.logError,
@@ -36,7 +36,6 @@ function useRootPopups(route?: string): typeof RootPopups | undefined {
   return Popups;
 }
 
-/** The screens, and everything that lies over them. */
 export function Windows({ route, children }: { route?: string; children: ReactNode }) {
   const Popups = useRootPopups(route);
   return (

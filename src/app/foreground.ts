@@ -10,22 +10,25 @@ import { WORKOUT_SCREENS } from './workoutScreens';
 
 const BEFORE_NEW_DAY = 500;
 
-/** In a minute something can have been logged on another phone. */
+/**
+ * Milliseconds in the background after which metrics and profile are loaded again: another device may have changed
+ * them.
+ */
 const LONG_AWAY = 60_000;
 let leftAt = Number.POSITIVE_INFINITY;
 
-/** Steps are only counted with the user's permission; a phone without them is fine. */
+/** Only with the user's permission. Phones that can't count steps are ignored. */
 export async function countSteps(howOften: 'recordMilestones' | 'forceRecordMilestones'): Promise<void> {
   if (!State.isStepsPermitted()) return;
   try {
     await services.health.connectHealthStore();
     await services.health[howOften]();
   } catch {
-    // The next return to the app tries again.
+    // Tried again at the next return to the app.
   }
 }
 
-/** Starts the tabs anew, so that they show the new day, but never interrupts a workout or its celebration. */
+/** Resets the navigation to the tabs, so that they show the new day, but never during a workout or its celebration. */
 function showNewDay(): void {
   if (!State.IsLoggedIn() || runtime.endingDay || WORKOUT_SCREENS.includes(State.getCurrentScreen() ?? ''))
     return;
@@ -34,7 +37,7 @@ function showNewDay(): void {
   else void reloadProgram(true, true);
 }
 
-/** Settings, reminders and goals can have been changed there, too. */
+/** Settings, reminders and goals may have been changed on another device. */
 const followProfile = () =>
   import('../store/actions/refreshProfile').then(
     ({ refreshProfile }) => store.dispatch(refreshProfile()),

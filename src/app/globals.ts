@@ -1,4 +1,4 @@
-// Loaded for what they put in place: the texts come before whatever makes texts of its own when it is created.
+// Imported for their side effects. The texts come first: other modules read them as soon as they are loaded.
 import '../i18n';
 import '../helpers/promoteItems';
 import '../services/outsideServices';
@@ -11,5 +11,5 @@ import '../ui/windows/alert';
 import { services } from '../runtime/services';
 
 services.SentryManager.init();
-// A program load shows them again, to members.
+// Members get the messages again once their program is loaded.
 services.IntercomManager.setInAppMessageVisibility('GONE');

@@ -5,10 +5,10 @@ import { laterPart } from '../widgets/useLater';
 
 const celebrations = () => import('../features/rewards/celebrations');
 
-// The home tab draws both, so that they are there by the time a header asks for them.
+// Imported directly, since the home tab shows both anyway.
 provideParts({ NotificationCenterBtn, Support });
 
-// A press on a notice opens them.
+// Opened by a press on a notice; their code is loaded then.
 provideParts({
   AchievementCelebrationModal: laterPart(async () => (await celebrations()).AchievementCelebrationModal),
   NewLevelCelebration: laterPart(async () => (await celebrations()).NewLevelCelebration),

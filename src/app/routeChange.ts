@@ -4,7 +4,7 @@ import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { State } from '../store/state';
 
-/** Tells everybody who asks for the route on top without being a screen. */
+/** Informs everything outside of the screens that needs the current route. */
 export function onRouteChange(name: string): void {
   clearPictureMemory();
   setPageLanguage(State.isArabicLang() ? 'ar' : 'en');

@@ -10,8 +10,8 @@ import {
 const KEY = 'TAKEN_START_LINK';
 
 /**
- * The link that started the app, once: after a restart of the app's code, for another language for instance, the
- * phone still names the same one, whose page would open again.
+ * The link that started the app, but only once: when the app's code restarts, for example for another language, the
+ * phone returns the same link again, and its page would open a second time.
  */
 export async function takeStartLink(): Promise<string | undefined> {
   const link = await getStartLink();

@@ -1,24 +1,26 @@
 import { createService } from '../../service';
 import type { SampleName } from '../../service/types';
 
-// Otherwise the testing library would want to clean up after the tests that load it again.
+// Otherwise the testing library registers a clean-up whenever it is loaded, even in the middle of a test.
 process.env.RNTL_SKIP_AUTO_CLEANUP = 'true';
 
 type Library = typeof import('@testing-library/react-native/pure');
 type Element = ReturnType<Library['screen']['getByText']>;
 type Listener = (state: { isConnected: boolean }) => void;
 
-/** What lasts: the phone's stores, its line, and the one clock. */
+/** What outlives a run of the app: the phone's stores, its connection, and the clock. */
 const stored = new Map<string, string>();
 const secured = new Map<string, string>();
-/** The titles of the notifications to come, and the files, both by name. */
+/**
+ * The titles of the scheduled notifications by identifier. `files` only has the files' paths, without their contents.
+ */
 const scheduled = new Map<string, string>();
 const files = new Map<string, string>();
 const line = { isConnected: true, listeners: new Set<Listener>() };
-/** Who follows whether the app is in front. */
+/** The listeners for the app going into the background or coming back. */
 const followers = new Set<(state: string) => void>();
 
-/** One run of the app. Once it has died nothing of it reaches the phone or the line any more. */
+/** One run of the app. Once it is over, nothing from it reaches the phone or the service. */
 interface Life {
   isOver: boolean;
   library: Library;
@@ -27,22 +29,22 @@ let life: Life | undefined;
 
 const never = () => new Promise<never>(() => undefined);
 
-/** So many more times what is kept may change, here or on the service, until the phone ends the app. */
+/** How many more changes of stored data, on the phone or on the service, the app may make before it is ended. */
 let stepsLeft = Number.POSITIVE_INFINITY;
 
-/** The phone ends the app by itself once so many changes were made, until it starts again. */
+/** Ends the app after this many changes of stored data. The next start removes the limit. */
 export function endAfter(steps: number): void {
   stepsLeft = steps;
 }
 
-/** Before each change, and before the app hears of one that the service has made. */
+/** Called before each change, and again before the app gets the service's answer to it. */
 function countStep(own?: Life): void {
   if (!own || own.isOver) return;
   if (stepsLeft) stepsLeft -= 1;
   else own.isOver = true;
 }
 
-/** A store of the phone, as one run of the app uses it. */
+/** A store of the phone for the current run of the app. Once that is over, its calls never settle. */
 function storeOf(texts: Map<string, string>) {
   const own = life;
   const alive = async <Answer>(answer: () => Answer) => (own?.isOver ? never() : answer());
@@ -72,7 +74,7 @@ jest.doMock('@react-native-async-storage/async-storage', () => {
       removeItem: remove,
       getAllKeys: keys,
       multiGet: (keys: string[]) => Promise.all(keys.map(async (key) => [key, await get(key)])),
-      // One after the other, but all or none.
+      // All pairs are written, or none.
       multiSet: (pairs: [string, string][]) => set(...pairs),
     },
   };
@@ -144,22 +146,21 @@ jest.doMock('react-native/Libraries/AppState/AppState', () => ({
 }));
 jest.doMock('../platform/Video', () => ({ Video: 'Video' }));
 
-/** By which the service reaches this phone. */
 export const PUSH_TOKEN = 'PUSH';
 
 export const service = createService();
 
-// The app brings its own, which waits for the clock.
+// Taken before the app replaces it by its own, which waits for the fake clock.
 const { setImmediate: soon } = globalThis;
 const settle = async () => {
   for (let i = 0; i < 20; i++) await new Promise((go) => soon(go));
 };
 
-/** Nothing waits for this time yet. It leaves the answers of the service alone. */
+/** Starts a fake clock without any timers. What the service needs for its answers stays real. */
 const beginTime = (now: number) =>
   jest.useFakeTimers({ now, doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
 
-/** Lets time pass: second by second at first, since what is drawn begins something new; then the app rests. */
+/** Lets time pass: at first second by second, since what is rendered starts new timers, then all at once. */
 export async function wait(seconds: number): Promise<void> {
   for (let passed = 0, step = 1; passed < seconds; passed += step) {
     step = passed < 10 ? Math.min(1, seconds - passed) : seconds - passed;
@@ -171,13 +172,13 @@ export async function wait(seconds: number): Promise<void> {
   }
 }
 
-/** The whole app starts, with what the phone has kept. */
+/** Starts the whole app with what is stored on the phone. */
 export async function startApp(): Promise<void> {
   jest.resetModules();
   endAfter(Number.POSITIVE_INFINITY);
   const own: Life = { isOver: false, library: undefined as never };
   life = own;
-  // The library sets the clock back when it loads, unless that is a real one.
+  // The testing library would reset a fake clock when it loads.
   const now = Date.now();
   jest.useRealTimers();
   own.library = require('@testing-library/react-native/pure');
@@ -198,12 +199,12 @@ export async function startApp(): Promise<void> {
   await wait(2);
 }
 
-/** The phone ends the app between two moments: nothing of it gets to say goodbye. */
+/** Ends the app without any notice, as a phone does. */
 export function killApp(): void {
   if (life) life.isOver = true;
   line.listeners.clear();
   followers.clear();
-  // Both hold on to whoever has used them: each run takes a hundred megabytes.
+  // Both keep references to the run that has used them: a hundred megabytes each time.
   jest.clearAllMocks();
   Reflect.deleteProperty(globalThis, Symbol.for('react-redux-context'));
   beginTime(Date.now());
@@ -217,7 +218,7 @@ export async function setLine(isConnected: boolean): Promise<void> {
   await wait(3);
 }
 
-/** She does something else on her phone for so long, and comes back. */
+/** Puts the app into the background for this long, and brings it back. */
 export async function beElsewhere(seconds: number): Promise<void> {
   const tell = (state: string) =>
     life?.library.act(async () => {
@@ -240,7 +241,7 @@ const isHidden = ({ props }: Element) =>
 const textOf = (node: Element | string): string =>
   typeof node === 'string' ? node : node.children.map(textOf).filter(Boolean).join(' ');
 
-/** What can be pressed, by name, the uppermost last. */
+/** Everything that can be pressed, by name, the topmost last. */
 function pressable(): Map<string, Element> {
   const found = new Map<string, Element>();
   const look = (node: Element | string): void => {
@@ -274,7 +275,7 @@ export async function press(wanted: string | RegExp, seconds = 1): Promise<void>
   await wait(seconds);
 }
 
-/** A button that counts on while a finger holds it, touched once. */
+/** Touches a button once that repeats while it is held. */
 export async function step(label: string): Promise<void> {
   const button = life?.library.screen.getByLabelText(label);
   life?.library.fireEvent(button as Element, 'pressIn');
@@ -282,13 +283,12 @@ export async function step(label: string): Promise<void> {
   await wait(1);
 }
 
-/** Moves a switch. */
+/** Turns a switch on or off. */
 export async function turn(label: string, isOn: boolean): Promise<void> {
   life?.library.fireEvent(life.library.screen.getByLabelText(label), 'valueChange', isOn);
   await wait(1);
 }
 
-/** The boxes that are ticked, by name. */
 export const ticked = () =>
   [...pressable()]
     .filter(([, { props }]) => props.accessibilityState?.checked ?? props['aria-checked'])
@@ -299,7 +299,7 @@ export async function type(label: string | RegExp, text: string): Promise<void> 
   await wait(1);
 }
 
-/** Moves what scrolls inside a ruler or a strip. */
+/** Scrolls the list inside a ruler or a strip. */
 export async function scroll(label: string, x: number): Promise<void> {
   const box = life?.library.screen.getByLabelText(label);
   const isList = (node: Element) => typeof node.type === 'string' && node.props.onScroll;
@@ -309,7 +309,7 @@ export async function scroll(label: string, x: number): Promise<void> {
   await wait(1);
 }
 
-/** A page, as a link or a message opens it. */
+/** Opens a page as a link or a push notification does. */
 export async function openPage(route: string): Promise<void> {
   const { openLink } = require('../services/dynamicLinks');
   const link = `trivonaapp://appaction?action=open&type=nav&link=${route}`;
@@ -317,7 +317,7 @@ export async function openPage(route: string): Promise<void> {
   await wait(2);
 }
 
-/** A page that only the app itself leads to. */
+/** Opens a page that no link can open. */
 export async function leadTo(route: string, params: object): Promise<void> {
   const { navigationRef } = require('./navigation/navigationRef');
   await life?.library.act(() => navigationRef.navigate(route, params));
@@ -334,7 +334,7 @@ export const texts = () => textsOf(life?.library.screen.toJSON() ?? null);
 
 const MEMBER = 200;
 
-/** What the service answers a sample user without the app, for example to "GET /api/sub/profile". */
+/** Sends a request to the service as a sample user, without the app. `call` is for example "GET /api/sub/profile". */
 export async function ask<Answer>(call: string, body?: object, user: SampleName = 'member'): Promise<Answer> {
   const [method, path] = call.split(' ');
   const headers = {
@@ -342,7 +342,7 @@ export async function ask<Answer>(call: string, body?: object, user: SampleName 
     'Content-Type': 'application/json',
   };
   const init = { method, headers, body: body && JSON.stringify(body) };
-  // Meanwhile an app that runs goes on.
+  // With `act`, since a running app goes on meanwhile.
   let answer = new Response();
   const send = async () => {
     answer = await service.fetch(`http://service${path}`, init);
@@ -352,10 +352,11 @@ export async function ask<Answer>(call: string, body?: object, user: SampleName 
   return answer.json();
 }
 
-/** All that is left on the phone, place by place. */
 export const phone = { stored, secured, scheduled, files };
 
-/** Another world at that time, and in it a phone on which the sample member has signed in and looked around. */
+/**
+ * Resets the service and the phone, and sets the time. The sample member is signed in and has seen the introductions.
+ */
 export function newPhone(now: Date): void {
   killApp();
   jest.setSystemTime(now);

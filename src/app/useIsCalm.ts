@@ -2,12 +2,12 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { openWindows, watchWindows } from '../ui/windows/openWindows';
 import { WORKOUT_SCREENS } from './workoutScreens';
 
-/** The workout, its questions and its celebration follow one another with shorter gaps. */
+/** Longer than the gaps between a workout, its questions and its celebration. */
 const CALM_MS = 1000;
 
 const isUndisturbed = () => openWindows().some((window) => window.isOpen && window.isUndisturbed);
 
-/** Whether no workout has been going on or ending for a moment: what nobody has asked for waits until then. */
+/** Whether no workout has been running or ending for a moment. Notices wait for this. */
 export function useIsCalm(route = ''): boolean {
   const isEnding = useSyncExternalStore(watchWindows, isUndisturbed, isUndisturbed);
   const isBusy = isEnding || WORKOUT_SCREENS.includes(route);

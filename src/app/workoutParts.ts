@@ -2,5 +2,5 @@ import { QuickExercises } from '../features/workouts/day/QuickExercises';
 import { FollowButton } from '../features/workouts/done/FollowButton';
 import { provideParts } from '../widgets/featureParts';
 
-// The screens in front of a workout bring them along.
+// Loaded together with the screens from which a workout starts.
 provideParts({ FollowButton, QuickExercises });

@@ -1,6 +1,6 @@
 import type { RouteName } from '../runtime/routes';
 
-/** The player, its list, and the download before it. */
+/** The player, the list of its exercises, and the download before it. */
 export const WORKOUT_SCREENS: readonly string[] = [
   'Element',
   'WorkoutOverView',

@@ -5,7 +5,7 @@ import { type DateInput, date, daysBetween } from '../platform/dates';
 
 const SECOND = 1000;
 const DAY = 24 * 60 * 60 * SECOND;
-/** The mean month of the calendar. */
+/** The average length of a month. */
 const DAYS_OF_MONTH = 30.436875;
 
 const LABELS = {
@@ -28,10 +28,10 @@ type Unit = keyof typeof LABELS;
 const millisecondsBetween = (from: DateInput, to: DateInput): number =>
   date(to).valueOf() - date(from).valueOf();
 
-/** Cut towards zero, and never minus zero. */
+/** Rounds towards zero; adding 0 turns -0 into 0. */
 const whole = (value: number): number => Math.trunc(value) + 0;
 
-/** The parts of the time between two instants, but `days`: those are all of its whole days. */
+/** The parts of the time between two moments. Only `days` isn't a part: it counts all whole days. */
 function getDateTimeDiffSegments(from: DateInput, to: DateInput) {
   const span = millisecondsBetween(from, to);
   const months = whole(whole(span / DAY) / DAYS_OF_MONTH);
@@ -51,7 +51,7 @@ function getDateLabel(unit: string): string | undefined {
   return Object.hasOwn(LABELS, unit) ? ` ${translate(LABELS[unit as Unit])}` : undefined;
 }
 
-/** How long ago something was, in its largest unit. */
+/** The time between two moments in its largest unit, such as "2 days". */
 function getDuration(from: DateInput, to: DateInput): string {
   const { years, months, days, hours, minutes } = getDateTimeDiffSegments(from, to);
   const units = [

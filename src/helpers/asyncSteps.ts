@@ -3,9 +3,9 @@ export const sleep = (seconds: number): Promise<void> =>
 
 type Step = (outcome: unknown) => unknown;
 
-/** Runs steps one after the other, each with the outcome of the one before; the first is already running. */
+/** Runs steps one after the other, each with the result of the one before. The first is already running. */
 export function queueAsync([first, ...steps]: [Promise<unknown>, ...Step[]]): Promise<unknown> {
-  // A list put together while the app runs may come empty, which would look like a finished chain.
+  // A list that is built at runtime may be empty, which would look like a finished chain.
   if (!first) throw new TypeError('There are no steps to run');
   return steps.reduce((chain, step) => chain.then(step), first);
 }

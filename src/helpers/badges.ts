@@ -2,7 +2,7 @@ import type { BadgeRow } from '../api/records';
 import { sameId } from '../runtime/sameId';
 import { State } from '../store/state';
 
-/** Undefined where the service's table no longer has it. */
+/** Undefined if the service no longer has the badge. */
 export const badgeOf = (id: number | string): BadgeRow | undefined =>
   State.getBadges().find((badge) => sameId(badge.id, id));
 
@@ -12,7 +12,7 @@ const forUser = (male?: string, female?: string): string =>
 export const badgeTitle = (badge?: Partial<BadgeRow>): string =>
   forUser(badge?.title_male, badge?.title_female);
 
-/** The content path of its picture, which is another one until the badge is earned. */
+/** The content path of a badge's picture. Badges that aren't earned yet have another one. */
 export function badgePicture(badge?: Partial<BadgeRow>, isEarned = true): string {
   const path = forUser(badge?.icon_male, badge?.icon_female);
   return isEarned || !path ? path : path.replace(/(\.[^./]*)?$/, '_disabled$1');
@@ -20,6 +20,6 @@ export function badgePicture(badge?: Partial<BadgeRow>, isEarned = true): string
 
 const CUT = 8;
 
-/** A title that is longer than its place allows keeps only its beginning. */
+/** Cuts a title that is longer than `longest` after `CUT` characters. */
 export const cutTitle = (title: string, longest = CUT): string =>
   title.length <= longest ? title : `${title.slice(0, CUT)}...`;

@@ -3,9 +3,9 @@ import type { EventName } from '../runtime/events';
 import { services } from '../runtime/services';
 import { isCachingEnabled } from '../store/state/config';
 
-/** Where to play a video from: its file on the phone, else its own address. */
+/** The address from which to play a video: the file on the phone if there is one. */
 export async function cacheVideo(address: string): Promise<string> {
-  // A browser plays while it loads and keeps the file itself.
+  // Browsers play videos while they load, and cache them themselves.
   if (device.isBrowser || !isCachingEnabled()) return address;
   const withoutFile = (event: EventName): string => {
     services.FacebookManager.event(event);

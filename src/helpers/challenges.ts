@@ -7,7 +7,10 @@ import { INBODY_FREQUENCY_TYPES } from '../store/challenges';
 import { getChallengesState } from '../store/state/access';
 import { getUserInfo } from '../store/state/user';
 
-/** How a challenge stands for the user: open to join (first, or among others), joined, running, over. */
+/**
+ * The status of a challenge for the user: open to join (`firstJoin` while it has few members), joined but not begun,
+ * running, or over.
+ */
 export type CardStatus = 'firstJoin' | 'join' | 'joined' | 'during' | 'expired';
 
 export interface Period {
@@ -15,7 +18,7 @@ export interface Period {
   to?: string;
 }
 
-/** With fewer members than this, who joins is told to be among the first. */
+/** With fewer members than this, users are told that they would be among the first. */
 const MEMBERS_OF_A_BEGINNING = 15;
 
 export function generateStatus(
@@ -37,28 +40,27 @@ export function generateStatus(
   return start >= now ? 'joined' : undefined;
 }
 
-/** The status of a challenge for the present user, at this moment. */
 export function statusOf({ id, info, stat }: ChallengeDetails): CardStatus | undefined {
   const joined = getChallengesState().user_subscriptions.map(({ challenge_id }) => challenge_id);
   const { from, to } = info?.details?.period ?? {};
   return generateStatus(joined, id, from, stat?.subscribers, to);
 }
 
-/** Until the next load, a challenge that was joined anew stands twice among the joined ones. */
+/** Removes duplicates: a challenge that was joined again is in the list twice until the next load. */
 export const eachOnce = (challenges: ChallengeDetails[]): ChallengeDetails[] =>
   challenges.filter(({ id }, place) => challenges.findIndex((other) => sameId(other.id, id)) === place);
 
-/** One without a first day runs already. */
+/** A challenge without a first day has begun. */
 export const hasBegun = ({ info }: ChallengeDetails): boolean =>
   !date(info?.details?.period?.from ?? Date.now()).isAfter(Date.now());
 
-/** A challenge ends as its last day begins, and never without one. */
+/** A challenge ends when its last day begins; without a last day it never ends. */
 export function isOver({ info }: ChallengeDetails): boolean {
   const { to } = info?.details?.period ?? {};
   return Boolean(to) && date(to).valueOf() < Date.now();
 }
 
-/** The joined ones that run or are to come. */
+/** The joined challenges that are running or still to come. */
 export const currentChallenges = (): ChallengeDetails[] =>
   eachOnce(getChallengesState().subscriptionsChallenges).filter((challenge) => !isOver(challenge));
 
@@ -72,7 +74,7 @@ const COLOURS: Record<CardStatus, string> = {
 
 export const renderBackgroundColor = (status?: CardStatus): string | undefined => status && COLOURS[status];
 
-/** Whole days from the first to the last; none for dates that can't be read. */
+/** Whole days from the first to the last; undefined for invalid dates. */
 export function challengeDuration({ from, to }: Period = {}): number | undefined {
   const days = daysBetween(from, to);
   return Number.isNaN(days) ? undefined : days;
@@ -82,7 +84,7 @@ export function challengeDuration({ from, to }: Period = {}): number | undefined
 export const challengeReminderTime = (period?: Period | null): number | undefined =>
   challengeDuration({ to: period?.to });
 
-/** The day from which a body scan counts now: the latest check-point that has come. */
+/** The latest check-point so far: only body scans since that day count. */
 function currentCheckPoint(challengeId: string | number, frequency: string): string | undefined {
   const challenge = getChallengesState().subscriptionsChallenges.find(
     ({ id, challenge_id }) => sameId(id, challengeId) || sameId(challenge_id, challengeId),
@@ -96,7 +98,7 @@ function currentCheckPoint(challengeId: string | number, frequency: string): str
   return point;
 }
 
-/** Whether a member's last body scan is as new as the challenge wants it. */
+/** Whether a member's last body scan is recent enough for the challenge. */
 export function leaderBoardVerifyInbody(
   challengeId: string | number,
   frequency = 'two_weeks',
@@ -113,7 +115,7 @@ export const isValidInBody_Fn = (
   uploaded = getUserInfo().last_updated_inbody,
 ): boolean => leaderBoardVerifyInbody(challengeId, frequency, uploaded);
 
-/** From 0 to 1000 for how much of the way to the target a member has made. */
+/** How close a member is to the target, from 0 to 1000. */
 export function calUserPoints(value: number, target: number): number {
   if (!target || !(value / target > 0)) return 0;
   return (Math.min(Math.abs(value), Math.abs(target)) / Math.abs(target)) * 1000;
@@ -122,7 +124,6 @@ export function calUserPoints(value: number, target: number): number {
 export const renderUnit = (unit?: string): string | undefined =>
   unit === 'points' ? translate('point.text') : unit;
 
-/** The picture of a challenge, a member or a post. */
 export const imageURL = (path = ''): string => Image(path);
 
 export const firstAndSecondName = (name?: string | null): string =>

@@ -6,7 +6,6 @@ export { getMinsAndSecs };
 
 const twoDigits = (value: number): number | string => (value < 10 ? `0${value}` : value);
 
-/** Both parts with two digits, as clocks show them. */
 export function formatTimeToMinsAndSecs(seconds = 0) {
   const { mins, secs } = getMinsAndSecs(seconds);
   return { mins: twoDigits(mins), secs: twoDigits(secs) };
@@ -24,7 +23,7 @@ export function clockText(seconds: number): string {
   return hours ? figures(hours, Math.floor(seconds / 60) % 60, seconds % 60) : minutesText(seconds);
 }
 
-/** "13:05" as "01:05 PM", with the letter for the half of the day in Arabic. */
+/** Converts "13:05" to "01:05 PM", in Arabic with the letter for the half of the day. */
 export function format24HourToArabic(time: string): string {
   const [hours, minutes] = time.split(':');
   const hour = Number.parseInt(hours, 10);

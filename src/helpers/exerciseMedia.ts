@@ -14,11 +14,11 @@ const mediaFor = (element: Partial<ExerciseElement>): Record<string, Medium[]> =
   return { male: [...male, ...female], female: [...female, ...male] };
 };
 
-/** What shows an exercise to a man or a woman: their own video or picture, else the others'. */
+/** The video or picture of an exercise for a man or a woman; if there is none, that for the other gender. */
 export const getElementMedia = (element: Partial<ExerciseElement>, gender: string): Medium =>
   mediaFor(element)[gender]?.find(({ url }) => url) ?? { type: '', url: '' };
 
-/** What stands beside an alternative in a list: only the video may show the other gender. */
+/** Picture and video of an alternative in a list. Only the video may show the other gender. */
 export function getAlternativeMedia(element: ExerciseElement, gender: string) {
   const { image, image_female, video, video_female, video_male_v, video_female_v } = element;
   return gender === 'male'
@@ -26,13 +26,13 @@ export function getAlternativeMedia(element: ExerciseElement, gender: string) {
     : { image: image_female, video: video_female_v || video_female || video };
 }
 
-/** The picture of an exercise in lists: its own one, or the still of the video or picture that suits the reader. */
+/** The picture of an exercise in lists: its own, or else the preview of the video or picture that fits the gender. */
 export function getImageUrlFromElement(
   element: Partial<ExerciseElement>,
   gender: string,
 ): string | undefined {
   const { image, image_female, video, video_female, video_male_v, video_female_v } = element;
-  // A woman isn't shown a man where there is a picture of a woman.
+  // Women see a woman if there is such a picture.
   if (image) return (gender === 'female' && image_female) || image;
   const [male, female] = [video_male_v || video, video_female_v || video_female];
   const stills: Record<string, (string | undefined)[]> = {
@@ -44,13 +44,15 @@ export function getImageUrlFromElement(
 }
 
 export interface ElementNote {
-  /** Counts every line, from 1. */
+  /** The line's number, from 1. */
   index: number;
   text: string;
   type: 'num' | 'dot';
 }
 
-/** The lines of an exercise's how-to text; "##" and ".." at their beginning tell how they are listed. */
+/**
+ * The lines of an exercise's instructions. Those that begin with ".." get a dot, all others ("##" or no mark) a number.
+ */
 export const parseElementNotes = (notes?: string | null): ElementNote[] =>
   notes
     ? notes.split('\n').map((line, position) => ({

@@ -8,7 +8,7 @@ import { exerciseOf } from '../store/state/entries';
 export interface ExerciseSwap {
   /** The changed item; missing when its exercise has no alternatives. */
   newModel?: ExerciseItem;
-  /** The exercise that was replaced. */
+  /** The id of the replaced exercise; 0 if it has no alternatives. */
   sourceId: number;
 }
 
@@ -16,15 +16,15 @@ export interface ExerciseSwap {
 function exchange(item: ExerciseItem, former: ExerciseElement, replacement: ExerciseElement): void {
   const replaces = former.replaces ?? [];
   delete former.replaces;
-  // It comes back with its own amount.
+  // If it is swapped back, it gets its own amount again.
   former.gran = item.gran;
   replacement.replaces = [...replaces.filter(({ id }) => !sameId(id, replacement.id)), former];
   item.element = replacement;
 }
 
 /**
- * Swaps an item's exercise for one of its alternatives, in the item itself. Inside an open-ended round the
- * answer is the group's new list of items; the item then keeps its amount.
+ * Replaces an item's exercise with one of its alternatives, in the item itself. With `inGroup`, for an open-ended round
+ * (AMRAP), the item keeps its amount, and the group's new list of items is returned.
  */
 export function replaceWorkoutElement(
   item: ExerciseItem,
@@ -46,7 +46,7 @@ export function replaceWorkoutElement(
   index = 0,
 ): ExerciseSwap | ExerciseItem[] {
   const former = exerciseOf(item);
-  // A preview may have swapped it already: an exercise among its own alternatives could never be saved.
+  // A preview may have swapped it already. An exercise among its own alternatives is a cycle, which can't be saved.
   const isDone = former === replacement;
   const gran = replacement.gran || item.gran;
 
@@ -64,7 +64,7 @@ export function replaceWorkoutElement(
   return { newModel: item, sourceId: former.id };
 }
 
-/** The user trains another exercise from now on. */
+/** Records that the user has replaced an exercise. */
 export const noteSwap = (): void =>
   services.FacebookManager.event('changeworkout', { type: State.isPremiumUser() ? 'paid' : 'free' });
 

@@ -4,7 +4,7 @@ import type { ParsedGran } from '../store/state/gran';
 
 const MAX = 'MAX';
 
-/** By the unit of a dose or of food; grams aren't counted. */
+/** By the unit of a dose or of food. Grams have no noun, since they aren't counted. */
 const NOUNS = new Map<string | undefined, Noun>([
   ['pill', 'pill'],
   ['pills', 'pill'],
@@ -16,7 +16,7 @@ const NOUNS = new Map<string | undefined, Noun>([
   ['whole', 'piece'],
 ]);
 
-/** What an amount counts; nothing for measures, free texts and "as many as possible". */
+/** The number and the noun of an amount. Undefined for measures such as grams, free texts and "as many as possible". */
 function countOf({ type, min = 0, sec = 0, rep, amount, key }: ParsedGran): [number, Noun] | undefined {
   if (type === 'period') {
     const seconds = min * 60 + sec;
@@ -28,16 +28,16 @@ function countOf({ type, min = 0, sec = 0, rep, amount, key }: ParsedGran): [num
   return noun && typeof amount === 'number' ? [amount, noun] : undefined;
 }
 
-/** A time that is neither seconds nor whole minutes says by its form what it is. */
+/** Times such as "1:30" need no unit. */
 const unitOf = ({ type, rep, desc = '' }: ParsedGran): string => (type === 'period' || rep === 0 ? '' : desc);
 
-/** The word beside an amount whose figure stands apart in large letters. */
+/** The unit of an amount whose number is shown separately in large type. */
 export function granUnit(gran: ParsedGran): string {
   const count = countOf(gran);
   return count ? nounAfter(...count) : unitOf(gran);
 }
 
-/** One set of an amount without its unit. */
+/** The number of an amount without its unit, for one set. */
 export function granFigure({ type, min = 0, sec = 0, text }: ParsedGran): string {
   if (type === 'period')
     return String(getIndianNumber(`${min + Math.floor(sec / 60)}:${String(sec % 60).padStart(2, '0')}`));
@@ -50,7 +50,7 @@ export function amountWords(gran: ParsedGran): string {
   return count ? counted(...count) : [granFigure(gran), unitOf(gran)].filter(Boolean).join(' ');
 }
 
-/** The amount of an exercise in a list: "3 x 12", "45 sec". Free text isn't one. */
+/** The amount of an exercise in a list: "3 x 12", "45 sec". Empty for free text, except "MAX". */
 export function granText(gran: ParsedGran): string {
   const { type, set = 1, text } = gran;
   if (type === 'single' && set > 1) return `${shownNumber(set)} x ${granFigure(gran)}`;

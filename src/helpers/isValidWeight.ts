@@ -4,7 +4,7 @@ import { roundToFraction } from './numbers';
 
 const LARGEST_STEP = 5;
 
-/** While a challenge pays points for lost weight, no entry may jump. */
+/** While a challenge gives points for lost weight, a new one may differ by at most `LARGEST_STEP` kilograms. */
 export function isValidWeight(value: number | string): boolean {
   const { weight } = getUserInfo();
   if (!weight || !shouldUpateMetricPoints()) return true;

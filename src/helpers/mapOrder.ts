@@ -1,4 +1,4 @@
-/** Sorts records in place by where their field's value stands in `order`; values that it lacks come first. */
+/** Sorts records in place by the position of the field's value in `order`. Values that aren't in it come first. */
 export const mapOrder = <Item extends object>(
   items: Item[],
   order: readonly unknown[],

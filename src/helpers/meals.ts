@@ -5,14 +5,13 @@ import type { TextKey } from '../i18n/keys';
 import { translate } from '../i18n/translate';
 import { sameId } from '../runtime/sameId';
 
-/** The first dish of each meal, in an order of its own, so that days can be compared. */
+/** The first dish of each meal, sorted so that days can be compared. */
 const mealsOf = (day: NutritionDay): string =>
   (day.sections ?? [])
     .map((section) => section.items?.[0]?.items?.[0]?.element?.id)
     .sort()
     .join();
 
-/** No other day of the week has the same meals. */
 export function isDayNutrationUnique(day: NutritionDay, week: NutritionDay[]): boolean {
   const meals = mealsOf(day);
   return !week.some((other) => !sameId(other.day, day.day) && mealsOf(other) === meals);
@@ -23,14 +22,14 @@ const UNITS = new Map<string, TextKey>([
   ['litre', 'GoalTracking.progress.water.gran'],
 ]);
 
-/** So much of something to buy: "500 g", "7 pcs". */
+/** An amount in the shopping list: "500 g", "7 pcs". */
 export function amountToBuy(amount: number | string, unit: string): string {
   if (unit === 'whole') return counted(Number(amount), 'piece');
   const key = UNITS.get(unit);
   return `${shownNumber(amount)} ${key ? translate(key) : unit}`;
 }
 
-/** The shopping list as a plain text to send to somebody; a single space when it can't be read. */
+/** The shopping list as a text for sharing; a single space if it can't be read. */
 export function buildSharePoints(list?: Cart | null): string {
   try {
     return Object.entries(list!)

@@ -17,11 +17,11 @@ export function roundNumber(value: number, decimals: number): number {
   return move(Math.round(move(value, decimals)), -decimals);
 }
 
-/** How the value of a metric is shown on every page. A cup of water is a quarter of a litre: that takes two decimals. */
+/** The value of a metric for display. A cup of water is 0.25 litres, which needs two decimals. */
 export const roundIfNeeded = (value: number | string | null | undefined, decimals = 2): string =>
   String(roundNumber(Number.parseFloat(String(value ?? 0)), decimals));
 
-/** The same, but a value that is no number comes back as it is. */
+/** Like `roundNumber`, but a value that isn't a number is returned as it is. */
 export const roundToFraction = (value: number, decimals: number): number => {
   const rounded = roundNumber(value, decimals);
   return Number.isNaN(rounded) ? value : rounded;

@@ -2,11 +2,11 @@ import { openWelcomeMessage } from '../store/actions';
 import { root } from '../store/root';
 import { State } from '../store/state';
 
-/** Meals are no step of their own for whoever has chosen everything. */
+/** The id of the step for meals. It doesn't count for users whose focus is "all". */
 const MEALS = 4;
 const ENOUGH = 4;
 
-/** Welcomes a member who has taken the first steps. */
+/** Shows the welcome message to members who have finished enough onboarding steps. */
 export function onFinishedOnboarding(): void {
   const { boarding_list, seenOnboarding, focus } = State.getUserInfo();
   if (!Array.isArray(boarding_list) || seenOnboarding) return;

@@ -5,14 +5,17 @@ import { State } from '../store/state';
 
 let asOf = Date.now();
 
-/** Has the user's picture fetched again: a new one may lie where the old one did. */
+/** Loads the user's picture again: a new one may have the same address. */
 export const renewOwnPicture = (): void => {
   asOf = Date.now();
-  // Lets those who show it look again.
+  // Renders the components again that show the picture.
   root.dispatch(setInfo({}));
 };
 
-/** Where the user's own picture lies. The time is that of its last change here, or of the start. */
+/**
+ * The address of the user's own picture. `t` changes with each new picture and each start, so that no outdated one
+ * comes from a cache.
+ */
 export function ownPictureAddress(): string | undefined {
   const { profile_pic } = State.getUserInfo();
   if (!profile_pic) return undefined;

@@ -2,7 +2,7 @@ import type { DayRangeTexts } from '../api/records';
 import { translate } from '../i18n';
 import { type DateInput, date } from '../platform/dates';
 
-/** The spans over which progress is looked at. The store keeps these texts, the metrics service receives them. */
+/** The periods of the progress screens. These values are stored and sent to the metrics service. */
 export const PERIODIC_TABLE = {
   DAILY: 'daily',
   WEEKLY: 'weekly',
@@ -14,10 +14,9 @@ export const PERIODIC_TABLE = {
 
 export type Period = (typeof PERIODIC_TABLE)[keyof typeof PERIODIC_TABLE];
 
-/** So many days ago they began: a week is today and the six days before, with one bar each. */
+/** How many days ago a period began. A week is today and the six days before, with one bar each. */
 const BEGAN: Partial<Record<Period, number>> = { weekly: 6, monthly: 30, monthly3: 90, monthly6: 180 };
 
-/** Labels of a span and of the one before it. */
 export const PERIODIC_TEXT = (): Partial<Record<Period, { current: string; previous: string }>> => ({
   daily: { current: translate('table.daily.currentDay'), previous: translate('table.daily.previousDay') },
   weekly: { current: translate('table.daily.currentWeek'), previous: translate('table.daily.previousWeek') },
@@ -37,14 +36,14 @@ export const TIME_SPANS = (): Partial<Record<Period, string>> => ({
   monthly6: translate('table.daily.180Days'),
 });
 
-/** What follows "goal" in a title; each begins with a blank. */
+/** These follow the word "goal" in a title, and each begins with a blank. */
 export const PERIODIC_GOALS_UNITS = (): Partial<Record<Period, string>> => ({
   daily: translate('table.daily.daily'),
   weekly: translate('table.daily.week'),
   monthly: translate('table.daily.month'),
 });
 
-/** The whole of today, or the last days up to now. */
+/** All of today for `DAILY`, else the last days up to now. */
 export function dateRangeOf(period: string) {
   const now = date();
   if (period === PERIODIC_TABLE.DAILY) return { from: now.startOf('day'), to: now.endOf('day') };
@@ -56,7 +55,7 @@ export function dateRangeOf(period: string) {
 const dayOfYear = (day: ReturnType<typeof date>): number =>
   (Date.UTC(day.year(), day.month(), day.date()) - Date.UTC(day.year(), 0, 0)) / 86_400_000;
 
-/** Days as the metrics service addresses them: by their number in their own year, from 1. */
+/** A range of days as the metrics service expects it: each day by its number in the year, from 1. */
 export function dayNumbers(from: DateInput, to: DateInput): DayRangeTexts {
   const [first, last] = [date(from), date(to)];
   return {

@@ -1,9 +1,9 @@
 import { toEnDigit } from '../i18n/digits';
 
-/** `icon` is the key of the flag among the pictures, `key` the dialling code. */
+/** `icon` is the key of the flag's picture, `key` the dialling code. */
 export const COUNTRIES = [{ id: 'SA', icon: 'saudi', key: '+966' }] as const;
 
-/** The picture key of a country's flag, "" for a country without one. */
+/** The key of the picture of a country's flag; "" if there is none. */
 export const userFlags = (countryId: string): string =>
   COUNTRIES.find(({ id }) => id === countryId)?.icon ?? '';
 
@@ -12,6 +12,6 @@ const MOBILE_NUMBERS = new Map([
   ['EG', /^0?1[0125][0-9]{8}$/],
 ]);
 
-/** Whether this is a mobile number as people write it inside their country. */
+/** Whether this is a mobile number as it is written inside the country, without the dialling code. */
 export const validatePhone = (number?: string | null, countryId = 'SA'): boolean =>
   MOBILE_NUMBERS.get(countryId)?.test(toEnDigit(number) ?? '') ?? false;

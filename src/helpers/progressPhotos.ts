@@ -6,20 +6,20 @@ import { getUser, getUserProgressImages } from '../store/state/user';
 /** The weekly photos; others were taken after a workout. */
 export function getImagesUploadedFromProgress(): ProgressImage[] {
   const photos = getUserProgressImages();
-  // Older photos don't tell: all of them are weekly ones.
+  // Older photos have no `postpoint`: all of them are weekly ones.
   for (const photo of photos) photo.postpoint ??= 'progress';
   return photos.filter(({ postpoint }) => postpoint === 'progress');
 }
 
-/** The local midnight of the day that its date names. */
+/** Local midnight of the day in the photo's date, in milliseconds. */
 export function dayTaken(photo: ProgressImage): number {
   const [year, month, day] = photo.date.split(/\D+/).map(Number);
   return new Date(year, month - 1, day).getTime();
 }
 
 /**
- * The day of the last weekly photo as "YYYY-MM-D"; the next one is due a week later. Somebody without one is
- * late already.
+ * The day of the last weekly photo as "YYYY-MM-D"; the next one is due a week later. Without a weekly photo it is so
+ * long ago that the next one is already due.
  */
 export function getLatestProgressImageDate(): string {
   const weekly = getImagesUploadedFromProgress();
@@ -45,6 +45,6 @@ function timeTaken(photo: ProgressImage): number {
 export const newestFirst = <Photo extends ProgressImage>(photos: readonly Photo[]): Photo[] =>
   [...photos].sort((a, b) => timeTaken(b) - timeTaken(a));
 
-/** The home's cards about the weekly photo: whether the user has closed one is kept on the phone. */
+/** The storage key for one of the home tab's cards about the weekly photo: whether the user has closed it. */
 export const photoCardKey = (card: 'upload' | 'success'): string =>
   userKey(card === 'upload' ? 'weeklyImageUploadCard' : 'weeklyImageUploadCardSuccess', getUser().id);

@@ -18,7 +18,7 @@ function promoteItems<Item>(this: Item[], test: (item: Item) => boolean, toFront
     : [...others, ...passing];
 }
 
-// Hidden from `for ... in`, which libraries use on lists.
+// Not enumerable, since some libraries use `for ... in` on lists.
 Object.defineProperty(Array.prototype, 'promoteItems', {
   value: promoteItems,
   configurable: true,

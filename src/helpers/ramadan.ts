@@ -1,7 +1,7 @@
 import { date } from '../platform/dates';
 import { getStartUpProperty } from '../store/state/config';
 
-/** Started days count whole. Without a date there is no challenge to wait for. */
+/** Counts a started day as a whole one; 0 without a date. */
 export function getRemainDaysToRamadan(): number {
   const start = getStartUpProperty('ramadanStartDate');
   return start ? Math.max(0, Math.ceil(date(start).diff(date(), 'day', true))) : 0;

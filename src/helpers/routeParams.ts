@@ -2,7 +2,7 @@ interface Opened<Params> {
   route?: { params?: Params };
 }
 
-/** A route may be given one of several records: each has its own names. */
+/** The parameters may be a union of records: this has the names of all of them. */
 type NameIn<Params> = Params extends unknown ? keyof Params : never;
 type ValueIn<Params, Name> = Params extends unknown
   ? Name extends keyof Params
@@ -12,12 +12,12 @@ type ValueIn<Params, Name> = Params extends unknown
 
 const leftValues = new Map<string, unknown>();
 
-/** Leaves a value for the next screen that asks for a parameter of this name and was opened without any. */
+/** Passes a value to the next screen that reads a parameter of this name and was opened without any parameters. */
 export const leaveForNextScreen = (name: string, value: unknown): void => void leftValues.set(name, value);
 
 /**
- * A parameter of the screen's route, or what another screen has left for it; anything empty (0, false and ""
- * too) gives the fallback. What was left counts for one call only, taken or not. Never fails.
+ * A parameter of the screen's route, or a copy of what `leaveForNextScreen` has passed on. Empty values (0, false and
+ * "", too) give the fallback. What was passed on is removed by the next call, even if that doesn't use it. Never fails.
  */
 export function getParam<Params extends object, Name extends NameIn<Params>>(
   props: Opened<Params> | undefined,
@@ -39,7 +39,7 @@ export function getParam(props: Opened<object> | undefined, name: string, fallba
     leftValues.delete(name);
     return value || fallback;
   } catch {
-    // What can't be copied, such as a function, can't be left for anybody.
+    // What was passed on can't be copied, such as a function.
     return fallback;
   }
 }

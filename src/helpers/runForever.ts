@@ -1,4 +1,7 @@
-/** Runs the task now and again, each time `interval` milliseconds after it has ended. A failed run is the last. */
+/**
+ * Runs the task now and then again and again, `interval` milliseconds after the end of each run. Ends when a run fails
+ * or `goOn` returns false.
+ */
 export function runForever(
   task: () => Promise<unknown>,
   interval: number,

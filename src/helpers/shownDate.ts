@@ -13,7 +13,7 @@ const ARABIC_COMMA = '\u060c';
 /** Keeps the day of "5/3" on the right. */
 const ARABIC_SLASH = '\u200f/';
 
-/** A day as its reader writes it, "5th March, 2026"; nothing where there is none. */
+/** A date for display, such as "5th March, 2026"; "" if it is missing or invalid. */
 export function shownDate(value: DateInput, pattern = 'Do MMMM, YYYY'): string {
   const day = date(value ?? Number.NaN);
   if (!day.isValid()) return '';

@@ -1,4 +1,4 @@
 import { ExperimentFlags } from '../store/ExperimentFlags';
 
-/** People answer the trainer's questions first and sign up then. */
+/** Whether users answer the trainer's questions first and then sign up. */
 export const isSignupScreenOrderAfter = (): boolean => ExperimentFlags.signupScreenOrder() === 'after';

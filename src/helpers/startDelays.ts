@@ -1,4 +1,4 @@
-/** Before the app asks for an update of its code. */
+/** Delay before the app checks for an update of its code. */
 export const cpInitWaitTimeSeconds = 2;
-/** Before the attribution service starts, and then before it gets the events that had to wait. */
+/** Delay before the attribution kit starts. Values that had to wait for it are passed on a second later. */
 export const attInitWaitTimeSeconds = 1;

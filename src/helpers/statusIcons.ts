@@ -8,7 +8,7 @@ export function iconOfUserLevel(level: number): string {
   return icon(level > 1 ? 'mid-signal' : 'low-signal');
 }
 
-/** Takes the label as it is shown. */
+/** `label` is the translated text. */
 export function iconOfWorkoutStrength(label: string): string {
   if (label === translate('professional.text') || label === translate('advanced.text'))
     return icon('high-signal');

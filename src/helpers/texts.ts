@@ -8,10 +8,9 @@ export function parseName(name?: string | null): { firstName: string; lastName: 
   return { firstName: words[0], lastName: words.length > 1 ? words[words.length - 1] : '' };
 }
 
-/** Before each white space; the Mongolian vowel separator counts as one, though `\s` leaves it out. */
+/** The positions before each white space. The Mongolian vowel separator counts as one, though `\s` leaves it out. */
 const WORD_STARTS = /(?=[\s\u180e])/;
 
-/** Cuts a text after so many words. */
 export function truncate(text: string, count: number): string {
   const words = text.split(WORD_STARTS);
   return words.length > count ? `${words.slice(0, count).join('')}…` : text;

@@ -1,4 +1,4 @@
-/** Screens count training levels from 1 to 4, the server in quarters of a hundred. */
+/** The app counts training levels from 1 to 4, the server as 25, 50, 75 and 100. */
 export function normalizeUserLevel(level?: number | string, toServer = true): number {
   const value = Number(level);
   if (toServer) return value * 25;

@@ -4,7 +4,7 @@ import { minutesOf } from '../store/state/entries';
 import type { IconKey } from '../ui/assets/SVG';
 
 export interface WorkoutMode {
-  /** The name as it shows, in every language. */
+  /** The name as it is shown, the same in every language. */
   title: string;
   labelKey?: string;
   fullName?: string;
@@ -28,7 +28,7 @@ const single: WorkoutMode = {
   ],
 };
 
-/** The ways in which a group of exercises is trained. Explainers show them in this order. */
+/** The ways to train a group of exercises, in the order in which they are explained. */
 export const WORKOUT_MODES = {
   emom: {
     title: 'EMOM',
@@ -105,7 +105,6 @@ export const WORKOUT_MODES = {
   random: single,
 } as const satisfies Record<string, WorkoutMode>;
 
-/** Nothing for a name that stands for no mode. */
 export const modeOf = (mode?: string): WorkoutMode | undefined =>
   mode !== undefined && Object.hasOwn(WORKOUT_MODES, mode)
     ? WORKOUT_MODES[mode as keyof typeof WORKOUT_MODES]
@@ -116,7 +115,7 @@ const TABATA_ROUNDS = 8;
 const amount = (count: number | string | undefined, noun: Noun) =>
   count ? counted(Number(count), noun) : '';
 
-/** How long a group of exercises goes on, in rounds or minutes; nothing where the plan doesn't say. */
+/** The length of a group in rounds or minutes; "" if the plan doesn't say. */
 export function blockLabel(group: ExerciseGroup): string {
   if (group.mode === 'tabata') return counted(TABATA_ROUNDS, 'round');
   if (group.mode === 'emom' || group.mode === 'amrap') {

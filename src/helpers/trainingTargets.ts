@@ -1,4 +1,4 @@
-/** How a profile names the lengths of a workout, in Arabic for everybody. */
+/** The lengths of a workout as they are stored in the profile, in Arabic for all users. */
 export const TRAINING_TARGETS = {
   short: 'تمارين من 25-40 دقيقة',
   medium: 'تمارين من 41-60 دقيقة',
@@ -8,6 +8,6 @@ export const TRAINING_TARGETS = {
 export type Duration = keyof typeof TRAINING_TARGETS;
 export const DURATIONS = Object.keys(TRAINING_TARGETS) as Duration[];
 
-/** Older profiles have only that name. */
+/** Older profiles only have the Arabic text. */
 export const durationOf = (target?: string): Duration | undefined =>
   DURATIONS.find((duration) => TRAINING_TARGETS[duration] === target);

@@ -1,13 +1,13 @@
 import { settings } from '../api/settings';
 
-/** What the audio coach says in one workout, as addresses of recordings. */
+/** The addresses of the recordings that the audio coach plays in one workout. */
 export interface VoicePromptSet {
   warmup1: string;
   main1: string;
   main4: string;
   mainLast: string;
   cool1: string;
-  /** Another one for each rest. */
+  /** A random one for each rest. */
   rest(): string;
 }
 
@@ -50,7 +50,7 @@ function recordings({ folder, counts, missing }: Voice, moment: Moment): string[
     });
 }
 
-/** Draws the prompts of one workout. The user's gender and `Dict.getLocale()` choose the voice. */
+/** Chooses random recordings for one workout. The voice depends on the user's gender and on `Dict.getLocale()`. */
 export function randomCoachingSounds(gender?: string, locale?: string): VoicePromptSet {
   const voice = voiceOf(gender, locale);
   const draw = (moment: Moment): string => {
@@ -67,6 +67,6 @@ export function randomCoachingSounds(gender?: string, locale?: string): VoicePro
   };
 }
 
-/** All that the same voice may say at a rest, to be fetched ahead. */
+/** All recordings of the voice for rests, to be downloaded in advance. */
 export const staticRestSounds = (gender?: string, locale?: string): string[] =>
   recordings(voiceOf(gender, locale), 'rest');

@@ -33,24 +33,24 @@ const textAt = (keys: TextKey[], number: number): string | undefined =>
 export const getDayName = (day: number): string | undefined => textAt(SHORT_NAMES, day);
 export const getFullDayName = (day: number): string | undefined => textAt(FULL_NAMES, day);
 
-/** "First", "second" and so on up to 10; what lies beyond stays a number. */
+/** "First", "second" and so on up to 10; other numbers are returned as they are. */
 export const getDayLiteralOrder = (position: number): string | number =>
   textAt(ORDINALS, position) ?? position;
 
-/** A list without a day above 1 counts as a training-day array already. */
+/** A list without a number above 1 counts as a training-day array and is returned as it is. */
 export function convertWeekDaysToBinaryArray(days: number[] = []): number[] {
   if (!Array.isArray(days)) return [];
   if (!days.some((day) => day > 1)) return days;
   return Array.from({ length: 7 }, (_, slot) => (days.includes(slot + 1) ? 1 : 0));
 }
 
-/** Reads an array that starts with Saturday; a list of day numbers stays as it is. */
+/** The array has to start with Saturday. A list of day numbers is returned as it is. */
 export function convertWeekDaysToNumbers(days: number[] = []): number[] {
   if (days?.length !== 7 || days.some((day) => day > 1)) return days;
   return days.flatMap((isTraining, slot) => (isTraining === 1 ? [slot + 1] : []));
 }
 
-/** Turns an array that starts with Saturday, in place, so that it starts with today. */
+/** Rotates an array that starts with Saturday so that it starts with today. Changes the array itself. */
 export function shift_schd(days: number[]): number[] {
   if (!days.length) return [];
   days.push(...days.splice(0, (weekDayOf() - 1) % days.length));

@@ -12,8 +12,8 @@ const SHARES: Record<string, number[]> = {
 };
 
 /**
- * What an answer such as "25-40 minutes" is counted as; undefined when it names no minutes. Coarser than what the
- * settings read in it (`durationOf`): only up to 25 minutes are short.
+ * The duration by which the calories are calculated, from a text such as "25-40 minutes"; undefined if that has no
+ * numbers. Coarser than `durationOf`: short if the upper limit is at most 25 minutes, else long.
  */
 function countedDuration(target?: string): Duration | undefined {
   if (!target) return 'long';
@@ -22,8 +22,8 @@ function countedDuration(target?: string): Duration | undefined {
 }
 
 /**
- * The kilocalories that a share of a workout burns (in per cent), 0 when the profile doesn't tell. Keeps the
- * length and level that it had to assume in the profile.
+ * The kilocalories for `percentDone` per cent of a workout; 0 if the profile doesn't have the values for it. If length
+ * or level are missing, the assumed ones are written into `info`.
  */
 export function CALC_WORKOUT_CALORIES(percentDone: number, info: UserInfo): number {
   info.duration ||= countedDuration(info.training_target);
@@ -31,12 +31,12 @@ export function CALC_WORKOUT_CALORIES(percentDone: number, info: UserInfo): numb
   info.level ||= 1;
   const share = SHARES[info.duration]?.[info.level - 1];
   const base = Number(info.calories?.bmr) || info.calories?.calories_target;
-  // Divided last, or an exact result could come out a hair above and be rounded up.
+  // Divided last: otherwise an exact result could come out slightly too high and be rounded up.
   return Math.ceil((Number(base) * share * percentDone) / 10_000) || 0;
 }
 
 export const getWorkoutCount = (entry: ScheduleEntry): number => getInfoOfWorkout(entry).numOfWorkouts;
 
-/** What the whole day burns. */
+/** The kilocalories of a day's whole workout. */
 export const getWorkoutCalories = (entry: ScheduleEntry): number =>
   getWorkoutCount(entry) ? CALC_WORKOUT_CALORIES(100, getUserInfo()) : 0;

@@ -20,7 +20,7 @@ const LENGTHS: Record<Duration, Length> = {
 };
 const lengthOf = (code: string) => (LENGTHS as Partial<Record<string, Length>>)[code];
 
-/** "41-60" and the unit. Arabic reads the range from the right. */
+/** "41-60" with the unit. In right-to-left layouts the range is reversed. */
 export function workoutDuration(code: string, unit: string): string | undefined {
   const minutes = lengthOf(code)?.minutes;
   if (!minutes) return undefined;
@@ -28,7 +28,10 @@ export function workoutDuration(code: string, unit: string): string | undefined 
   return `${range.join('-')} ${unit}`;
 }
 
-/** The same in the reader's digits. Arabic ones run from the right by themselves, so the range is turned back. */
+/**
+ * `workoutDuration` in the user's digits. Arabic digits are laid out from the right anyway, so the range isn't
+ * reversed.
+ */
 export function shownWorkoutDuration(code: string): string | undefined {
   const [, most] = lengthOf(code)?.minutes ?? [0, 0];
   const text = workoutDuration(code, nounAfter(most, 'minute'));
@@ -40,7 +43,7 @@ export function translateWorkoutDuration(code: string): string {
   return direction.isRightToLeft() ? (duration?.arabic ?? '') : (duration?.english ?? code);
 }
 
-/** The minutes of a workout, by the user's answer. */
+/** The minutes that the user has chosen for a workout. */
 export const getWorkoutPeriod = (): string =>
   LENGTHS[durationOf(getUserInfo().training_target) ?? 'short'].minutes.join(' - ');
 
@@ -64,7 +67,7 @@ const PROFILE_LEVELS: TextKey[] = [
   'fifteen.level.text',
 ];
 
-/** The title of a level of the points game. */
+/** The title of a level by points. */
 export function getProfileLevelText(level: number): string | undefined {
   const key = PROFILE_LEVELS[level - 1];
   return key && translate(key);

@@ -6,11 +6,11 @@ import * as variants from './messageVariants';
 import * as programLabels from './programLabels';
 import { translate } from './translate';
 
-/** Numbers without a text of their own give an empty one. */
+/** Empty for numbers without a text. */
 const TranslateDay = (day: number): string => translate(dynamicKey(`days.${day}`));
 const Levels = (level: number): string => translate(dynamicKey(`level.${level}`));
 
-/** The goals by the Arabic labels that older answers hold. */
+/** Goals by their Arabic labels, which older answers contain. */
 const GOALS = new Map([
   ['ثبات وزن', 'estamina'],
   ['زيادة وزن', 'gain'],
@@ -19,7 +19,7 @@ const GOALS = new Map([
   ['فقدان الوزن المعتدل', 'slow_loss'],
 ]);
 
-/** The label of a weight goal, or the goal of an Arabic label. */
+/** Translates a weight goal into its label. For an Arabic label, returns the goal. */
 function GoalTranslate(goal?: string | null): string {
   const value = (goal ?? '').toLowerCase();
   if (value === 'estamina') return translate('goal.estamina.weight.stability.text');

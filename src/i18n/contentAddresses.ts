@@ -1,6 +1,9 @@
 import { getCDNUrl } from '../store/state/config';
 
-/** Where a picture, video or sound of the content host lies. Full addresses and built-in pictures stay. */
+/**
+ * The full address of a picture, video or sound on the content host. Full addresses and built-in pictures are returned
+ * as they are.
+ */
 export function Image(path: string, perUser?: boolean): string;
 export function Image<Picture>(path: Picture, perUser?: boolean): Picture | string;
 export function Image(path: unknown, perUser = true): unknown {
@@ -8,9 +11,9 @@ export function Image(path: unknown, perUser = true): unknown {
   return getCDNUrl(perUser) + path;
 }
 
-/** The still of a video. */
+/** The preview picture of a video. */
 export const getImageURL = (path: string): string =>
-  // Only the file's own ending goes: a name without one must not cost the address its host.
+  // Removes only the extension of the file. Without one, the address must not lose the end of its host.
   `${Image(path).replace(/\.[^./]*$/, '')}_thumb.png`;
 
 export const getMuscleImg = (muscle: string, gender = 'male'): string =>

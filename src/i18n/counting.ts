@@ -9,7 +9,7 @@ type Form = 'one' | 'two' | 'few' | 'many';
 type Key = keyof typeof texts;
 type WithForms<Name extends string> = `count.${Name}.${Form}` extends Key ? Name : never;
 
-/** What can be counted: whatever has all of its forms in assets/texts/counting.json. */
+/** Nouns that have all of their forms in assets/texts/counting.json. */
 export type Noun = { [One in Key]: One extends `count.${infer Name}.one` ? WithForms<Name> : never }[Key];
 
 /** Arabic: 1, 2, 3 to 10 (also 103 to 110), all others and 0. English: 1 and the rest. */
@@ -36,13 +36,13 @@ export function counted(count: number, noun: Noun): string {
   return isWhole ? text : `${shownNumber(count)} ${text}`;
 }
 
-/** Only the noun, for figures that stand apart in large letters. */
+/** Only the noun, for numbers that are shown separately in large type. */
 export function nounAfter(count: number, noun: Noun): string {
   const form = formOf(count);
-  // The other two are whole phrases.
+  // The Arabic forms for 1 and 2 already contain the number.
   return nounOf(noun, isEnglish() || form === 'few' ? form : 'many', count);
 }
 
-/** "3 of 4", "٣ من ٤": a stroke would let Arabic readers start with the wrong number. */
+/** "3 of 4", "٣ من ٤". With a slash, Arabic readers would start with the wrong number. */
 export const outOf = (part: number, all: number): string =>
   `${shownNumber(part)} ${translate('count.of')} ${shownNumber(all)}`;

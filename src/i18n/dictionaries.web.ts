@@ -14,7 +14,7 @@ const loaded: Partial<Record<LanguageName, Dictionary>> = {};
 const loading: Partial<Record<LanguageName, Promise<void>>> = {};
 let latest: Dictionary | undefined;
 
-/** Settles after so many milliseconds, or as soon as a lost connection is back. */
+/** Resolves after the given time, or as soon as a lost connection is back. */
 const pause = (milliseconds: number) =>
   new Promise<void>((resolve) => {
     let wasConnected = true;
@@ -30,7 +30,7 @@ const pause = (milliseconds: number) =>
     });
   });
 
-/** Keeps trying: without its texts the app can't show anything. */
+/** Tries until it works: without texts the app can't show anything. */
 async function load(name: LanguageName): Promise<void> {
   for (let wait = 1000; !loaded[name]; wait = Math.min(wait * 2, LONGEST_WAIT)) {
     try {
@@ -42,13 +42,13 @@ async function load(name: LanguageName): Promise<void> {
   }
 }
 
-/** Only the chosen language travels; each of the others follows when it is first needed. */
+/** Each language is loaded when it is first needed. */
 export function loadDictionary(name: LanguageName): Promise<void> {
   loading[name] ??= load(name);
   return loading[name];
 }
 
-/** Until the texts of a language are there, those of the language before serve. */
+/** Until a language is loaded, returns the texts of the previous one. */
 export function getLanguageDictionary(name: LanguageName): Dictionary | undefined {
   if (!loaded[name]) void loadDictionary(name);
   return loaded[name] ?? latest;

@@ -7,7 +7,7 @@ const DECIMAL_SEPARATOR = /\u066b/g;
 
 const latin = (zero: number) => (digit: string) => String(digit.charCodeAt(0) - zero);
 
-/** Writes Arabic and Persian digits in Latin ones, as the service expects numbers and codes. */
+/** Converts Arabic and Persian digits to Latin ones, which the service expects in numbers and codes. */
 export function toEnDigit(text: string): string;
 export function toEnDigit(text?: string | null): string | undefined;
 export function toEnDigit(text?: string | null): string | undefined {
@@ -23,17 +23,17 @@ export const getIndianNumber = <Value>(value: Value): Value | string =>
     ? value
     : String(value).replace(/[0-9]/g, (digit) => String.fromCharCode(ZEROS.arabicIndic + Number(digit)));
 
-/** Reads what `getIndianNumber` has written. */
+/** Converts the digits of `getIndianNumber` back to Latin ones. */
 export const getArabicNumber = <Value>(value: Value): Value | string =>
   value == null || value === '' ? value : String(value).replace(ARABIC_INDIC, latin(ZEROS.arabicIndic));
 
-/** A figure to be read, not one to be typed, stored or compared: "2,500" in English, ٢٥٠٠ in Arabic. */
+/** A number for display, not for input, storage or comparison: "2,500" in English, ٢٥٠٠ in Arabic. */
 export function shownNumber(value: number | string): string {
   if (!isEnglish()) return String(getIndianNumber(value));
   const [whole, ...fraction] = String(value).split('.');
   return [whole.replace(/\B(?=(\d{3})+$)/g, ','), ...fraction].join('.');
 }
 
-/** Browsers would put the sign on the wrong side of an Arabic number without the mark before it. */
+/** Without the direction mark, browsers would put the sign on the wrong side of an Arabic number. */
 export const percent = (value: number | string): string =>
   isEnglish() ? `${value}%` : `\u200f${getIndianNumber(value)}\u066a`;

@@ -4,13 +4,13 @@ type Entry = keyof typeof texts;
 
 declare const made: unique symbol;
 
-/** A key put together while the app runs, which the compiler can't check. */
+/** A key that is built at runtime, so that the compiler can't check it. */
 export type DynamicKey = string & { [made]: true };
 
 /** The key of a text. A key without a full stop can't be looked up. */
 export type TextKey = Extract<Entry, `${string}.${string}`> | DynamicKey;
 
-/** The key of a text, or what two texts for men and women have in common before ".male" and ".female". */
+/** The key of a text, or the common part of two keys that end in ".male" and ".female". */
 export type GenderedKey =
   TextKey | (Entry extends infer Key ? (Key extends `${infer Stem}.male` ? Stem : never) : never);
 
@@ -20,7 +20,7 @@ export interface Translate {
 }
 
 /**
- * For keys made of a prefix and a number, and for texts of the server, which come back as they are unless they
- * hold a full stop. Whoever uses it sees to it that the text exists.
+ * For keys made of a prefix and a number, and for texts of the server, which `translate` returns as they are unless
+ * they contain a full stop. The caller must make sure that the text exists.
  */
 export const dynamicKey = (key: string) => key as DynamicKey;

@@ -10,7 +10,7 @@ export interface Language {
   alias: LanguageAlias;
   title: string;
   type: string;
-  /** The key of its flag among the pictures. */
+  /** The key of the flag's picture. */
   icon: string;
 }
 
@@ -22,6 +22,6 @@ export const languages: Language[] = [
 
 const STANDARD_ARABIC_COUNTRIES = ['SA', 'QA', 'KW', 'AE', 'BH'];
 
-/** The Arabic that the people of a country read by default. */
+/** The kind of Arabic that is the default in a country. */
 export const arabicOf = (country = ''): LanguageId =>
   STANDARD_ARABIC_COUNTRIES.includes(country) ? STANDARD_ARABIC : EGYPTIAN;

@@ -3,7 +3,7 @@ import { runtime } from '../runtime/values';
 
 const entryOf = (type: string, day: string) => `${type}-${day}`;
 
-/** The variant of a message that shows today; -1 when none was drawn yet. */
+/** The variant of a message that is shown today; -1 if none has been chosen yet. */
 export const getSmartMsgTypeIndex = (type: string): number =>
   runtime.smartMessagesIndex[entryOf(type, dayOf())] ?? -1;
 

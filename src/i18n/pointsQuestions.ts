@@ -1,7 +1,6 @@
 import { dynamicKey } from './keys';
 import { translate } from './translate';
 
-/** Questions and answers about the points, up to the first number without a question. */
 export function getPointsQuestions(): { question: string; answer: string }[] {
   const list: { question: string; answer: string }[] = [];
   for (let n = 1; n < 100; n++) {

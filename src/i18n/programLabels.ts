@@ -1,7 +1,7 @@
 import { dynamicKey } from './keys';
 import { translate } from './translate';
 
-/** What stands for places and styles of training in a profile, by the last part of the label's key. */
+/** The last part of the label's key, by the place or style of training in the profile. */
 const STYLES = new Map([
   ['home', 'home'],
   ['functional', 'functional'],
@@ -11,13 +11,13 @@ const STYLES = new Map([
   ['calisthenics', 'calisthenics'],
 ]);
 
-/** Up to the twelfth week. What has no label gives an empty text. */
+/** There are labels up to week 12; later weeks give an empty text. */
 export const TranslateWeek = (week: number): string => translate(dynamicKey(`programWeek.${week}`));
 
 export const getStageNumricLabel = (stage: number): string | undefined =>
   translate(dynamicKey(`programStage.${stage}`)) || undefined;
 
-/** September is "sept". */
+/** `month` is an English short name; that of September is "sept". */
 export const TranslateMonth = (month?: string | null): string =>
   translate(dynamicKey(`month.${(month ?? '').toLowerCase()}`));
 

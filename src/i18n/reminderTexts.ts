@@ -3,10 +3,7 @@ import { dynamicKey } from './keys';
 import { getRandomInt } from './messageVariants';
 import { fillIn, translate } from './translate';
 
-/**
- * The texts of the reminders on the phone. Ask for them when a reminder is scheduled, never earlier: the
- * language may have changed since the app started.
- */
+/** The text of a reminder. Create it only when the reminder is scheduled, since the language may change before that. */
 export interface ReminderText {
   title: string;
   text: string;

@@ -12,19 +12,20 @@ const NAMES: Record<LanguageId, LanguageName> = {
   [ENGLISH]: 'English',
 };
 
-/** The dictionary of the chosen language, asked for anew each time: a new choice counts at once. */
+/** The texts of the chosen language. Looked up at each call, so that a new choice counts at once. */
 export const languageSelector = () => getLanguageDictionary(NAMES[getSelectedLanguage()]);
 
 /**
- * Settles once the texts of a language are there: on phones at once, in a browser they may have to travel.
- * Wait for it before the first screen, and before switching to another language while screens show.
+ * Resolves once the texts of a language are loaded: on phones at once, in a browser after a download. Wait for it
+ * before the first screen, and before switching to another language while screens are shown.
  */
 export const loadLanguage = (id: LanguageId = getSelectedLanguage()): Promise<void> =>
   loadDictionary(NAMES[id]);
 
 /**
- * The text of a key in the chosen language; with `gendered` the form for the user's gender, if there is one.
- * A missing text is empty. What can't be a key comes back as it is, so names and titles may pass through.
+ * The text of a key in the chosen language; with `gendered` the form for the user's gender, if there is one. A missing
+ * text is empty. A text without a full stop can't be a key and is returned as it is, so names and titles may be passed,
+ * too.
  */
 export const translate: Translate = (key: string, gendered = false): string => {
   if (typeof key !== 'string' || !key.includes('.') || !root.state.appState) return key;
@@ -34,12 +35,12 @@ export const translate: Translate = (key: string, gendered = false): string => {
   return texts[gendered && form in texts ? form : key] ?? '';
 };
 
-/** Writes a value into a text, in place of the first run of placeholder signs such as "###". */
+/** Replaces the first placeholder, such as "###", with a value. */
 export const fillIn = (text: string, run: '###' | '####' | '***', value: string | number): string =>
-  // A function, since "$&" and the like in a plain replacement would be read as commands.
+  // A function, since "$&" and the like have a special meaning in a replacement text.
   text.replace(run, () => String(value));
 
-/** The same look-up for modules that hold a translator object. */
+/** For modules that expect an object with a translate function. */
 export class globalActions {
   t(key: TextKey): string {
     return translate(key);

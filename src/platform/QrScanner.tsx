@@ -6,7 +6,6 @@ import type { QrScannerProps } from './QrScanner.types';
 const styles = StyleSheet.create({ camera: { flex: 1 } });
 const QR_CODES = { barcodeTypes: ['qr' as const] };
 
-/** The camera's picture, with the QR codes in it read. */
 export function QrScanner({ isReading, onRead, onMissing }: QrScannerProps) {
   const [permission, request] = useCameraPermissions();
   const missing = useRef(onMissing);

@@ -1,7 +1,7 @@
 export interface QrScannerProps {
-  /** While false the picture goes on, but codes in it are left alone. */
+  /** If false, the camera keeps running, but codes are ignored. */
   isReading: boolean;
   onRead: (text: string) => void;
-  /** There is no camera, or the user doesn't allow it. */
+  /** Called if there is no camera, or the user doesn't allow its use. */
   onMissing: () => void;
 }

@@ -8,7 +8,7 @@ interface Detector {
 const BETWEEN_LOOKS = 200;
 const STYLE = { width: '100%', height: '100%', objectFit: 'cover' };
 
-/** Reads with what the browser has built in; one that can't counts as a phone without a camera. */
+/** The browser's own code reader. A browser without one counts as a phone without a camera. */
 function createDetector(): Detector {
   const { BarcodeDetector } = globalThis as { BarcodeDetector?: new (kinds: object) => Detector };
   if (!BarcodeDetector) throw new Error('This browser reads no codes');

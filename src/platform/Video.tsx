@@ -33,7 +33,7 @@ function PlayingVideo(props: VideoProps) {
       return undefined;
     }
     player.play();
-    // The phone stops it when the app goes to the background, and leaves it so.
+    // The phone pauses the video in the background and doesn't resume it.
     return watchAppState(currentAppState(), { onReturn: () => player.play() });
   }, [player, isPlaying]);
 
@@ -62,8 +62,8 @@ function PlayingVideo(props: VideoProps) {
 }
 
 /**
- * Plays beside the music of other apps and never stops it. A still one becomes a player when it is to play, and its
- * picture stays until that has loaded.
+ * Plays together with the music of other apps and never stops it. With `isStill` only a picture of the video is shown;
+ * when that changes, the picture stays until the player has loaded.
  */
 export function Video({ isStill, ...props }: VideoProps) {
   const [hasPicture, setPicture] = useState(isStill);

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** As the platforms call them. */
+/** The values of `contentFit`. */
 export const VIDEO_FITS = { cover: 'cover', contain: 'contain', stretch: 'fill' } as const;
 
 export type VideoFit = keyof typeof VIDEO_FITS;
@@ -13,32 +13,32 @@ export interface VideoInfo {
 }
 
 export interface VideoHandle {
-  /** Goes on from there; in seconds. */
+  /** Jumps to a time in seconds. */
   seek(time: number): void;
 }
 
 export interface VideoProps {
   ref?: Ref<VideoHandle>;
-  /** An address, or a file of the phone. */
+  /** A web address or a file on the phone. */
   source: string;
   isPlaying: boolean;
-  /** It may never play here: one picture of it is enough until then. */
+  /** Shows one picture of the video instead of a player, for videos that may never be played. */
   isStill?: boolean;
   isMuted?: boolean;
   loops?: boolean;
   fit?: VideoFit;
   /** In seconds. */
   startAt?: number;
-  /** The platform's own, drawn over the picture. */
+  /** Shows the platform's own controls over the video. */
   withControls?: boolean;
-  /** For phones that draw nothing, or flicker, the usual way. */
+  /** For phones on which the video flickers or stays empty otherwise. */
   isCompatible?: boolean;
   style?: StyleProp<ViewStyle>;
   onLoad?: (info: VideoInfo) => void;
   onProgress?: (progress: { currentTime: number }) => void;
-  /** It waits for more of the video, or has it. */
+  /** Called when the video starts or stops waiting for data. */
   onBuffer?: (isWaiting: boolean) => void;
-  /** It stands at its start again. */
+  /** Called at the end of the video, which is at its start again by then. */
   onEnd?: () => void;
   onError?: (error: { message: string }) => void;
 }

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { inTurn } from './inTurn';
 import { VIDEO_FITS, type VideoProps } from './Video.types';
 
-/** In pixels: enough for a card, and a long list of them still fits into a small memory. */
+/** In pixels: enough for a card, and small enough for a long list of them. */
 const SIZE = { maxWidth: 640, maxHeight: 640 };
 
 const oneByOne = inTurn();
@@ -27,13 +27,13 @@ async function takePicture(source: string, time: number) {
 }
 
 interface VideoStillProps extends VideoProps {
-  /** In place of a picture that can't be taken. */
+  /** Shown if no picture can be taken. */
   children: ReactNode;
 }
 
 /**
- * One picture of a video. A player for each video of a list would take all decoders of the phone, which has only a
- * few, and then its memory.
+ * Shows one picture of a video. A player for each video of a list would use up the phone's few decoders, and then its
+ * memory.
  */
 export function VideoStill({ source, startAt = 0, fit = 'cover', onLoad, ...props }: VideoStillProps) {
   const [picture, setPicture] = useState<VideoThumbnail | 'missing'>();

@@ -1,14 +1,13 @@
 import { AppState } from 'react-native';
 
 interface Changes {
-  /** The app is back in front. */
   onReturn(): void;
   onLeave?(): void;
 }
 
 /**
- * Follows the app between foreground and background, from the state that its user last knew. Returns the end
- * of it.
+ * Calls back when the app comes to the foreground or goes to the background. `first` is the last state that the caller
+ * knows.
  */
 export function watchAppState(first: string, { onReturn, onLeave }: Changes): () => void {
   let last = first;

@@ -28,7 +28,7 @@ const during = (start: string, end: string) => ({
   date: { startDate: new Date(start), endDate: new Date(end), strictStartDate: true },
 });
 
-/** Phone and watch count the same steps: the store's own sum counts them once. */
+/** Phone and watch both count the same steps. Only the sum that the store calculates itself counts them once. */
 async function sumOf(
   kind: Summed,
   unit: 'count' | 'm' | 'kcal',
@@ -49,7 +49,7 @@ const energy = (kind: Summed) => async (start: string, end: string) => [
 export const appleHealth: RawHealthStore<AppleHealthAnswers> = {
   isAvailable: () => isHealthDataAvailableAsync(),
 
-  /** The store never tells what the user answered, only that there is nothing left to ask. */
+  /** Apple's store doesn't tell whether the user agreed, only that there is nothing left to ask. */
   hasAccess: async () =>
     (await getRequestStatusForAuthorization(ACCESS)) === AuthorizationRequestStatus.unnecessary,
 

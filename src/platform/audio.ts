@@ -1,17 +1,17 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 
-/** A short sound, loaded and ready. It gives its memory back when it ends or is stopped. */
+/** A loaded sound, to be played once: its memory is freed when it ends or is stopped. */
 export interface Sound {
   /** The volume goes from 0 to 1. */
   play(volume?: number): void;
   stop(): void;
 }
 
-/** Sounds are heard in silent mode too, and beside what other apps play. */
+/** Lets sounds play in silent mode, too, and together with those of other apps. */
 export const prepareAudio = (): Promise<void> =>
   setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'mixWithOthers' });
 
-/** Loads a file of the phone, or a sound built into the app. */
+/** `source` is a file on the phone, or a sound that is built into the app. */
 export const loadSound = (source: string | number): Promise<Sound> =>
   new Promise((resolve, reject) => {
     const player = createAudioPlayer(source);

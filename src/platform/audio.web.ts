@@ -2,22 +2,22 @@ import type { Sound } from './audio';
 
 export type { Sound } from './audio';
 
-/** Long enough for a picture, short enough for the sounds that the touch itself leads to. */
+/** Milliseconds: long enough for the page to be drawn, short enough for the sounds that the touch causes. */
 const AFTER_TOUCH = 100;
 
 let context: AudioContext | undefined;
 
 /**
- * A page may make a noise only after its first touch. One that is unlocked then may play at any time, which
- * single audio elements may not on every phone.
+ * A web page may play sounds only after the first touch. An audio context that is started then may play at any time; on
+ * some phones, audio elements may not.
  */
 export async function prepareAudio(): Promise<void> {
   const unlock = () => {
     context ??= new AudioContext();
     if (context.state !== 'running') context.resume().catch(() => undefined);
   };
-  // The page stands still while the device answers: first it shows what the touch has done. Browsers count a touch
-  // for a second. A finger that scrolls makes no click.
+  // Starting the audio device blocks the page, so the result of the touch is drawn first. Browsers accept that for a
+  // second after the touch. Scrolling causes no click event.
   const unlockSoon = () => setTimeout(unlock, AFTER_TOUCH);
   for (const name of ['click', 'keyup'])
     document.addEventListener(name, unlockSoon, { capture: true, passive: true });

@@ -1,9 +1,6 @@
 import { BackHandler } from 'react-native';
 
-/**
- * Listens to the back key. The newest listener is asked first and answers whether it took the press; one that
- * nobody takes leaves the app. Returns the end of it.
- */
+/** The newest listener is called first and returns whether it has handled the press. If none has, the app closes. */
 export function onBackKey(listener: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();

@@ -1,10 +1,13 @@
 /**
- * A browser's back button and Escape are the back key. The address stays as it is: the app puts entries of the
- * same address into the page's history, and a step back through them is a press.
+ * In a browser, the back button and Escape act as the back key. The app adds entries with the same address to the
+ * page's history, and a step back through them counts as a press.
  */
 const listeners: (() => boolean)[] = [];
 
-/** Browsers pass over an entry that came without a touch of the user, so each touch fills up a small reserve. */
+/**
+ * How many history entries to have in reserve. Browsers skip entries that were added without a touch of the user, so
+ * each touch adds the missing ones.
+ */
 const RESERVE = 6;
 
 interface Entry {
@@ -13,7 +16,7 @@ interface Entry {
 
 const stepOf = (entry: unknown): number => (entry as Entry | null)?.backKey ?? 0;
 
-/** How many entries lie between this one and the page before the app. */
+/** How many steps back lead to the app's first history entry. */
 let step = stepOf(window.history.state);
 
 function fillUp(): void {
@@ -27,7 +30,7 @@ window.addEventListener('popstate', ({ state }) => {
   step = stepOf(state);
   if (isBack && !press()) window.history.go(-step - 1);
 });
-// On the way down: text fields let no key out again.
+// In the capture phase, since text fields stop key events.
 window.addEventListener(
   'keydown',
   (event) => {
@@ -37,7 +40,7 @@ window.addEventListener(
 );
 for (const touch of ['pointerup', 'keyup']) window.addEventListener(touch, fillUp, { capture: true });
 
-/** Listens to the back key: see the other file of this name. */
+/** See `backKey.ts`. */
 export function onBackKey(listener: () => boolean): () => void {
   listeners.push(listener);
   return () => {

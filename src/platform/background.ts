@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-/** Calls back when the app leaves the front: it may be ended from then on. Returns the end of it. */
+/** Calls back when the app leaves the foreground. From then on the system may end it. */
 export function onBackground(listener: () => void): () => void {
   const subscription = AppState.addEventListener('change', (state) => {
     if (state !== 'active') listener();

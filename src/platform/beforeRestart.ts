@@ -5,16 +5,16 @@ type Step = () => Promise<unknown>;
 
 const steps = new Set<Step>();
 
-/** What has to be finished before the app's code is thrown away, such as a pending save. */
+/** Work that must finish before the app's code is reloaded, such as a pending save. */
 export const beforeRestart = {
   add(step: Step): () => void {
     steps.add(step);
     return () => steps.delete(step);
   },
-  /** A step that fails, or never ends, must not keep the app from restarting. */
+  /** Resolves even if a step fails or never ends. */
   async run(): Promise<void> {
     await Promise.allSettled([...steps].map((step) => timely(step())));
-    // What they have kept may wait with what belongs to it.
+    // What the steps have stored may still wait to be written together with other entries.
     await keyValueStore.writing;
   },
 };

@@ -4,10 +4,10 @@ import { pictureSize } from './pictureSize';
 
 const load = () => import('react-native-view-shot');
 
-/** Fetches the code ahead. What fails is asked for again with the picture. */
+/** Loads the code in advance. If that fails, `captureView` tries again. */
 export const prepareCapture = () => void load().catch(() => undefined);
 
-/** A picture of what a view shows, in its shape: a JPEG in Base64. Rejects where there is none to take. */
+/** A picture of a view as a JPEG in Base64, with the view's proportions. Rejects if the view isn't shown. */
 export async function captureView(view: RefObject<View | null>, width: number): Promise<string> {
   const { captureRef } = await load();
   const size = pictureSize(view, width);

@@ -4,17 +4,17 @@ import { pictureSize } from './pictureSize';
 
 const load = () => import('react-native-view-shot');
 
-/** Fetches the code ahead. What fails is asked for again with the picture. */
+/** Loads the code in advance. If that fails, `captureView` tries again. */
 export const prepareCapture = () => void load().catch(() => undefined);
 
-/** How fine a screen has to be for a smaller picture of it to be read. */
+/** The pixel ratio from which a picture that is smaller than the view can still be read. */
 const FINE = 2;
 
-/** Phones count the size in their own fine points; here that has to be said. */
+/** Phones multiply the size by their pixel ratio themselves; here it has to be done. */
 export async function captureView(view: RefObject<View | null>, width: number): Promise<string> {
   const { captureRef } = await load();
   const size = pictureSize(view, width * devicePixelRatio);
-  // A computer's screen has no points to spare: there the picture keeps the size that the view has.
+  // On the coarse screen of a computer the picture keeps the size of the view.
   return captureRef(view, {
     ...(devicePixelRatio >= FINE && size),
     format: 'jpg',

@@ -2,7 +2,7 @@ import { isDevice } from 'expo-device';
 import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
 import { Platform } from 'react-native';
 
-/** Why there is no picture, where the user can do something about it. */
+/** Thrown if there is no picture for a reason that the user can do something about. */
 export class NoPictureError extends Error {
   constructor(readonly reason: 'permission' | 'simulator') {
     super(`No picture: ${reason}`);
@@ -12,12 +12,12 @@ export class NoPictureError extends Error {
 const isRefusal = (error: unknown) => /PERMISSION/.test(String((error as { code?: string } | null)?.code));
 
 async function prepareCamera(): Promise<void> {
-  // It has none, and asking for it would end the app.
+  // The simulator has no camera, and asking for it would crash the app.
   if (Platform.OS === 'ios' && !isDevice) throw new NoPictureError('simulator');
   if (!(await requestCameraPermissionsAsync()).granted) throw new NoPictureError('permission');
 }
 
-/** Lets the user choose or take a picture; nothing when he changes his mind. */
+/** Undefined if the user cancels. */
 export async function choosePicture(from: 'library' | 'camera'): Promise<string | undefined> {
   if (from === 'camera') await prepareCamera();
   const launch = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;

@@ -1,4 +1,3 @@
-/** Browsers have it all themselves. */
 export const randomBytes = (count: number): Uint8Array => crypto.getRandomValues(new Uint8Array(count));
 
 export const sha1 = async (bytes: Uint8Array<ArrayBuffer>): Promise<Uint8Array> =>

@@ -9,19 +9,14 @@ dayjs.extend(utc);
 
 export type DateInput = ConfigType;
 
-/**
- * The device's local time, for whatever is sent, stored or compared: always in Latin digits, whatever
- * language the app shows.
- */
+/** Local time, for whatever is sent, stored or compared: it is formatted with Latin digits in every language. */
 export const date = (value?: DateInput): Dayjs => dayjs(value).locale('en');
 
-/** "YYYY-MM-DD" of the local day. */
 export const dayOf = (value?: DateInput): string => date(value).format('YYYY-MM-DD');
 
 /** Weeks begin on Saturday: 1 is Saturday, 7 is Friday. */
 export const weekDayOf = (value?: DateInput): number => ((date(value).day() + 1) % 7) + 1;
 
-/** The Saturday on which the week of a local day begins. */
 export function saturdayOf(value?: DateInput): Dayjs {
   const day = date(value);
   return day.subtract(weekDayOf(day) - 1, 'day');
@@ -29,10 +24,10 @@ export function saturdayOf(value?: DateInput): Dayjs {
 
 /** Whole calendar days from one local day to another; negative when `to` lies before `from`. */
 export const daysBetween = (from: DateInput, to: DateInput): number =>
-  // Noon keeps the change to and from summer time from costing a day.
+  // From noon to noon, so that a change of summer time doesn't cost a day.
   Math.round(date(to).startOf('day').hour(12).diff(date(from).startOf('day').hour(12), 'day', true));
 
-/** Reads the server's "DD-MM-YYYY hh:mm:ss", which is in UTC and counts hours up to 23. */
+/** Reads the server's "DD-MM-YYYY HH:mm:ss" in UTC. Returns milliseconds since 1970, or NaN. */
 export function readServerTime(text: string): number {
   const parts = /^(\d{1,2})-(\d{1,2})-(\d{4}) (\d{1,2}):(\d{1,2}):(\d{1,2})$/.exec(text.trim());
   if (!parts) return Number.NaN;

@@ -19,7 +19,6 @@ export const device: DeviceFacts = {
   locale: locale?.languageTag ?? '',
 };
 
-/** The system's own id of this device. */
 export async function getUniqueId(): Promise<string> {
   if (Platform.OS === 'android') return Application.getAndroidId();
   return (await Application.getIosIdForVendorAsync()) ?? '';

@@ -2,16 +2,15 @@ export interface DeviceFacts {
   /** A browser counts as "android". */
   platform: 'android' | 'ios';
   isBrowser: boolean;
-  /** Never in a browser, where the app has a phone's size. */
+  /** Always false in a browser, where the app has the size of a phone. */
   isTablet: boolean;
   model: string;
-  /** The version name of the installed app; "" in a browser, as its build number. */
+  /** The version name of the installed app. In a browser, this and `appBuild` are "". */
   appVersion: string;
-  /** The build number of the installed app. */
   appBuild: string;
   osVersion: string;
   pixelRatio: number;
-  /** Two capital letters, "" when the device doesn't tell. */
+  /** Two capital letters; "" if unknown. */
   country: string;
   /** Such as "ar-EG". */
   locale: string;

@@ -19,7 +19,7 @@ export const device: DeviceFacts = {
 
 const ID_KEY = 'DEVICE_ID';
 
-/** A browser has no id that a page may read: it keeps a random one. */
+/** Web pages can't read an id of the device, so a random one is stored. */
 export async function getUniqueId(): Promise<string> {
   const stored = await keyValueStore.get(ID_KEY);
   if (stored) return stored;

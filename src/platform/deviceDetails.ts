@@ -5,10 +5,12 @@ import * as Device from 'expo-device';
 import { getCalendars, getLocales } from 'expo-localization';
 import { getIpAddressAsync } from 'expo-network';
 
-/** What only reports about the device need. Each is asked anew, since a phone changes its place and network. */
+/**
+ * Facts about the device that only reports need. They are read each time, since a phone changes its place and network.
+ */
 export const deviceDetails = {
   manufacturer: () => Device.manufacturer,
-  /** As its owner called it. */
+  /** The name that the owner has given the device. */
   deviceName: () => Device.deviceName,
   bundleId: () => Application.applicationId,
   applicationName: () => Application.applicationName,

@@ -2,11 +2,11 @@ import { whenIdle } from './whenIdle';
 
 let timeZone: Promise<string> | undefined;
 
-/** Browsers take long to find it out, the first time. */
+/** Browsers take long to find the time zone for the first time. */
 const findTimeZone = () =>
   new Promise<string>((resolve) => whenIdle(() => resolve(Intl.DateTimeFormat().resolvedOptions().timeZone)));
 
-/** A page hears little of the device, and nothing of its name, carrier and address. */
+/** Web pages can't read the device's name, carrier and IP address. */
 export const deviceDetails = {
   manufacturer: () => null,
   deviceName: () => null,

@@ -2,13 +2,13 @@ import { restartApp } from './restart';
 
 const KEY = 'direction';
 
-/** Before a language was chosen, the browser's own language tells. */
+/** Until the user has chosen a language, the browser's own language decides. */
 function readAtStart(): boolean {
   let stored: string | null = null;
   try {
     stored = localStorage.getItem(KEY);
   } catch {
-    // A browser without storage keeps no choice.
+    // Without storage there is no earlier choice.
   }
   if (stored) return stored === 'rtl';
   return /^(ar|fa|he|ur)\b/i.test(navigator.language);
@@ -17,14 +17,14 @@ function readAtStart(): boolean {
 const rightToLeft = readAtStart();
 document.documentElement.dir = rightToLeft ? 'rtl' : 'ltr';
 
-/** The writing direction of the whole app. A change takes effect with the next start of the app's code. */
+/** The writing direction of the whole app. A change takes effect with the next restart. */
 export const direction = {
   isRightToLeft: () => rightToLeft,
   force(value: boolean): void {
     try {
       localStorage.setItem(KEY, value ? 'rtl' : 'ltr');
     } catch {
-      // As above.
+      // Without storage the choice is lost at the next restart.
     }
   },
   restart: restartApp,

@@ -11,7 +11,7 @@ export interface Area extends Size {
 }
 
 export interface Picture extends Size {
-  /** The file on the phone; in a browser an address that lives as long as the page. */
+  /** A file on the phone; in a browser a data URL. */
   path: string;
   /** A JPEG in Base64. */
   data: string;
@@ -19,13 +19,13 @@ export interface Picture extends Size {
 
 const JPEG_QUALITY = 0.8;
 
-/** The size in which a picture is seen: the file's own may lie on its side. */
+/** The size of the picture as it is shown. The one in the file may be that of a rotated picture. */
 export async function measurePicture(path: string): Promise<Size> {
   const { width, height } = await ImageManipulator.manipulate(path).renderAsync();
   return { width, height };
 }
 
-/** Draws an area of a picture in a size of its own. */
+/** Cuts an area out of a picture and scales it to `size`. */
 export async function drawPicture(path: string, { x, y, ...area }: Area, size: Size): Promise<Picture> {
   const drawn = await ImageManipulator.manipulate(path)
     .crop({ originX: x, originY: y, ...area })

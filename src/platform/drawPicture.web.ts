@@ -14,12 +14,12 @@ export async function measurePicture(path: string): Promise<Size> {
   return { width: naturalWidth, height: naturalHeight };
 }
 
-/** By the browser's own means: the module for phones counts each point in JavaScript here, for seconds. */
+/** Uses a canvas: in a browser, the module for phones processes each pixel in JavaScript, which takes seconds. */
 export async function drawPicture(path: string, area: Area, size: Size): Promise<Picture> {
   const canvas = Object.assign(document.createElement('canvas'), size);
   const pen = canvas.getContext('2d');
   if (!pen) throw new Error('The browser draws no pictures');
-  // A JPEG has no transparent places; left alone they would be black.
+  // JPEG has no transparency: transparent parts would become black.
   pen.fillStyle = 'white';
   pen.fillRect(0, 0, size.width, size.height);
   pen.imageSmoothingQuality = 'high';

@@ -1,3 +1,3 @@
-/** Only browsers listen to one; phones have a push provider. */
+/** Does nothing: phones get pushes from a push provider. */
 export const listenToEvents = (_address: string, _listeners: Record<string, (data: unknown) => void>): void =>
   undefined;

@@ -1,4 +1,4 @@
-/** Calls back with the JSON data of each server-sent event that has a listener, as long as the page is open. */
+/** Calls the listener of each server-sent event with its parsed data, as long as the page is open. */
 export function listenToEvents(address: string, listeners: Record<string, (data: unknown) => void>): void {
   const stream = new EventSource(address);
   for (const [name, listener] of Object.entries(listeners)) {

@@ -2,12 +2,12 @@ import { DEAD_LINE } from './timely';
 
 export type Fetch = (url: string, init: RequestInit) => Promise<Response>;
 
-/** Why a request was given up, as opposed to a connection that broke. */
+/** The request was given up because no data came, as opposed to a broken connection. */
 export class SilenceError extends Error {}
 
 /**
- * Sends a request and reads its answer. Gives up on a dead line, or after
- * `timeout` milliseconds in all; what comes later counts no more.
+ * Sends a request and reads its answer. Rejects after `timeout` milliseconds in all or, if that isn't set, after
+ * `DEAD_LINE` seconds without any data.
  */
 export function exchange(
   send: Fetch,
@@ -43,7 +43,7 @@ async function receive(sent: Promise<Response>, onArrival: () => void) {
   return { answer, text: await readText(answer, onArrival) };
 }
 
-/** Reads piece by piece, since on a slow line a long answer takes its time. */
+/** Reads in pieces, so that a long answer over a slow connection doesn't count as silence. */
 async function readText(answer: Response, onArrival: () => void): Promise<string> {
   if (!answer.body) return answer.text();
   const reader = answer.body.getReader();

@@ -2,20 +2,22 @@ import * as FileSystem from 'expo-file-system/legacy';
 
 export interface Progress {
   bytesWritten: number;
-  /** 0 or less when the sender doesn't say. */
+  /** 0 or less if the server doesn't send the length. */
   contentLength: number;
 }
 
 export interface Transfer {
-  /** The answer's status, whatever it is; fails when there was no answer or the file can't be written. */
+  /**
+   * Resolves with the HTTP status, even that of an error. Rejects if there is no answer or the file can't be written.
+   */
   done: Promise<number>;
   stop(): Promise<void>;
 }
 
-/** Names may hold anything that ends an address: "?", "#", "%". */
+/** Encoded, since names may contain "?", "#" or "%". */
 const uriOf = (path: string) => `file://${path.split('/').map(encodeURIComponent).join('/')}`;
 
-/** Files of the phone, by plain path. */
+/** Files on the phone. Paths are plain: without "file://", and not encoded. */
 export const files = {
   cachesFolder: decodeURIComponent(FileSystem.cacheDirectory ?? '')
     .replace(/^file:\/\//, '')
@@ -26,7 +28,6 @@ export const files = {
   },
   makeFolder: (path: string) => FileSystem.makeDirectoryAsync(uriOf(path), { intermediates: true }),
   move: (from: string, to: string) => FileSystem.moveAsync({ from: uriOf(from), to: uriOf(to) }),
-  /** A file or a folder with all it holds; what isn't there needs no removal. */
   remove: (path: string) => FileSystem.deleteAsync(uriOf(path), { idempotent: true }),
 
   download(address: string, path: string, onProgress: (progress: Progress) => void): Transfer {

@@ -1,6 +1,6 @@
 import { openAddress } from './links';
 
-/** Part of the system. */
+/** Apple's app is part of the system. */
 export const isAppInstalled = async (): Promise<boolean> => true;
 
 export const launchApp = (): Promise<void> => openAddress('x-apple-health://');

@@ -1,6 +1,6 @@
 import { openAddress } from './links';
 
-/** A page can't tell, nor open it. */
+/** Web pages can't see or open the app. */
 export const isAppInstalled = async (): Promise<boolean> => false;
 
 export const launchApp = async (): Promise<void> => undefined;

@@ -10,7 +10,7 @@ import {
 } from 'react-native-health-connect';
 import type { AndroidHealthAnswers, RawHealthStore } from './healthStore.types';
 
-/** All that the app asks for. Each kind has to be declared in the app's configuration, too. */
+/** The permissions to ask for. Each must also be declared in the app's configuration. */
 const ACCESS: Permission[] = [
   { accessType: 'read', recordType: 'Steps' },
   { accessType: 'read', recordType: 'Distance' },
@@ -21,7 +21,7 @@ const between = (startTime: string, endTime: string) => ({
   timeRangeFilter: { operator: 'between', startTime, endTime } as const,
 });
 
-/** Without steps the rest is of no use; the user may well keep that rest private. */
+/** Only access to the steps is required: the user may refuse the rest. */
 const holdsSteps = (granted: { accessType: string; recordType: string }[]): boolean =>
   granted.some(({ accessType, recordType }) => accessType === 'read' && recordType === 'Steps');
 
@@ -56,7 +56,7 @@ export const healthConnect: RawHealthStore<AndroidHealthAnswers> = {
     return dataOrigins.length ? [{ distance: DISTANCE.inMeters }] : [];
   },
 
-  /** By the hour. Rejects in builds that don't declare the permission: users aren't asked for it. */
+  /** Averages by the hour. Rejects in builds that don't declare the permission, for which users aren't asked. */
   async heartRate(start, end) {
     await initialize();
     const hours = await aggregateGroupByDuration({

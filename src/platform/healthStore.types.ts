@@ -4,41 +4,41 @@ export interface HealthSample {
   date: string;
 }
 
-/** What the makers' stores answer with, each in its own way. */
+/** The types of the answers, which differ between Apple's and Google's health store. */
 export interface HealthAnswers {
   steps: unknown;
   distance: unknown;
   heartRate: unknown;
-  /** One of several. */
+  /** One entry: the reads return a list of them. */
   energy: unknown;
 }
 
 /**
- * A health store as its maker built it. Reads take the ISO texts of a start and an end, and reject where the app
- * may not read.
+ * A health store with the answers of its platform. `start` and `end` are ISO texts. Without permission, a read rejects
+ * or acts as if there were no data.
  */
 export interface RawHealthStore<Answers extends HealthAnswers = HealthAnswers> {
   isAvailable(): Promise<boolean>;
   hasAccess(): Promise<boolean>;
-  /** The store asks the user. Rejects with its message when that gives no access. */
+  /** Shows the store's permission dialog. Rejects if that gives no access. */
   askForAccess(): Promise<void>;
   steps(start: string, end: string): Promise<Answers['steps']>;
   distance(start: string, end: string): Promise<Answers['distance']>;
   heartRate(start: string, end: string): Promise<Answers['heartRate']>;
   activeEnergy(start: string, end: string): Promise<Answers['energy'][]>;
   basalEnergy(start: string, end: string): Promise<Answers['energy'][]>;
-  /** The latest; -1 without any. */
+  /** The latest value; -1 if there is none. */
   bodyMassIndex(): Promise<number>;
-  /** In percent. */
+  /** The latest value in percent; -1 if there is none. */
   bodyFat(): Promise<number>;
-  /** Missing where the store tells nobody of new steps. Returns the end of it. */
+  /** Missing if the store doesn't report new steps. */
   observeSteps?(listener: () => void): () => void;
 }
 
 export interface AndroidHealthAnswers extends HealthAnswers {
-  /** By source: the app's package and its stream, joined by ":". */
+  /** `source` is the app's package and its stream, joined by ":". */
   steps: { source: string; steps: { value: number }[] }[];
-  /** A bucket for each day, in meters. */
+  /** In meters; empty without data. */
   distance: { distance: number }[];
   heartRate: { value: number; startDate: string }[];
   energy: { calorie: number };

@@ -15,7 +15,7 @@ export interface HttpRequest {
   form?: Record<string, FormValue>;
   /** Sent as it is. */
   text?: string;
-  /** The raw text of the answer, where there was one. */
+  /** The raw text of the answer, once there is one. */
   _response?: string;
 }
 
@@ -26,13 +26,13 @@ export interface HttpResponse<T = unknown> {
   request: HttpRequest;
 }
 
-/** A request without answer, or answered outside 200 to 299 (then with `response`). */
+/** Either there was no usable answer, or its status isn't 200 to 299: then `response` is set. */
 export class HttpFailure extends Error {
   constructor(
     message: string,
     readonly request: HttpRequest,
     readonly response?: HttpResponse,
-    /** The answer was waited for in vain: whoever tries again at once makes the user wait as long again. */
+    /** The request has timed out. Trying again at once would make the user wait as long again. */
     readonly isTimeout = false,
   ) {
     super(message);
@@ -46,19 +46,19 @@ export interface HttpOptions {
   json?: unknown;
   form?: Record<string, FormValue>;
   text?: string;
-  /** Milliseconds for the whole request. Without it one may take any time, but not be silent for long. */
+  /** Milliseconds for the whole request. Without it, a request may take any time as long as data keeps coming. */
   timeout?: number;
 }
 
-/** For requests that carry a picture: while it goes out, nothing arrives. */
+/** Milliseconds, for requests with a picture: no data comes back while it is being sent. */
 export const UPLOAD_TIMEOUT = 3 * 60_000;
 
-/** Sees each successful answer and may replace it or fail. */
+/** Called with each successful answer. May return another one or throw. */
 export type ResponseHook = (response: HttpResponse) => HttpResponse | Promise<HttpResponse>;
 
 let send: Fetch = (url, init) => fetch(url, init);
 
-/** Lets a test answer requests in process. Without an argument the network is back. */
+/** For tests: answers requests without a network. Without an argument, requests use the network again. */
 export function replaceFetch(replacement?: Fetch): void {
   send = replacement ?? ((url, init) => fetch(url, init));
 }
@@ -88,10 +88,10 @@ function parseBody(text: string): unknown {
   }
 }
 
-/** Networks that want a sign-in, and guards in front of a server, answer with a page and the status 200. */
+/** Whether the text is an HTML page. Networks that want a sign-in, and proxies, send one with status 200. */
 export const isPage = (text: string): boolean => text.trimStart().startsWith('<');
 
-/** An HTTP client with default headers of its own; a function gives those of the moment of sending. */
+/** `defaults` are the headers of all requests. If it is a function, it is called for each request. */
 export class HttpClient {
   constructor(
     private readonly defaults: Record<string, string> | (() => Record<string, string>) = {},
@@ -130,7 +130,8 @@ export class HttpClient {
       request.headers['Content-Type'] ??= 'application/json';
     }
 
-    // The app may end before the phone knows what the service is about to hear.
+    // Pending entries are stored first: otherwise the app might end after the service has got the request, but before
+    // the phone has stored what belongs to it.
     const writing = method !== 'GET' && keyValueStore.writing;
     if (writing) await writing;
     const { answer, text } = await exchange(

@@ -7,10 +7,10 @@ function idOf(bytes: Uint8Array, version: number): string {
   return [hex.slice(0, 8), hex.slice(8, 12), hex.slice(12, 16), hex.slice(16, 20), hex.slice(20)].join('-');
 }
 
-/** A random version-4 identifier. */
+/** A random UUID (version 4). */
 export const randomId = (): string => idOf(randomBytes(16), 4);
 
-/** The version-5 identifier of a name: the same for the same namespace and name. */
+/** The version-5 UUID of a name: always the same for the same namespace and name. */
 export async function namedId(namespace: string, name: string): Promise<string> {
   const space = namespace.replace(/-/g, '').match(/../g)!;
   const bytes = [...space.map((pair) => Number.parseInt(pair, 16)), ...new TextEncoder().encode(name)];

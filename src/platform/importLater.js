@@ -1,11 +1,11 @@
 const load = require('expo/internal/async-require-module');
 const { DEAD_LINE, timely } = require('./timely');
 
-/** Each file's arrival, and how often it has failed. */
+/** By file: the promise of its load, and how often loading has failed. */
 const arrivals = new Map();
 const failures = new Map();
 
-/** A web page in a file's place looks like an arrival, and brings no module. */
+/** Whether the file has defined a module. An HTML page in place of the file also fires `onload`, but defines none. */
 let isFilled = false;
 if (globalThis.__sharedCode) {
   const define = globalThis.__d;
@@ -19,12 +19,13 @@ function fetchScript(file) {
   const before = failures.get(file);
   return new Promise((resolve, reject) => {
     const script = document.createElement('script');
-    // The browser would join a request that hangs, and may have kept what came in the file's place.
+    // A new address after a failure: otherwise the browser might wait for the request that hangs, or take a wrong file
+    // from its cache.
     script.src = before ? `${file}?${before}` : file;
     script.onload = () => {
       if (!isFilled) return script.onerror();
       isFilled = false;
-      // After all that patience, too.
+      // Also if the file arrives after the timeout.
       arrivals.set(file, Promise.resolve());
       resolve();
     };
@@ -33,7 +34,7 @@ function fetchScript(file) {
   });
 }
 
-/** One that has failed sets out anew. */
+/** After a failure, the next call loads the file again. */
 function fetchFile(file) {
   if (arrivals.has(file)) return arrivals.get(file);
   const arrival = timely(fetchScript(file), DEAD_LINE);
@@ -46,8 +47,8 @@ function fetchFile(file) {
 }
 
 /**
- * What "import()" becomes. In a release for the browser the code that several parts share lies in files of its
- * own, named by the page: they come along with the first part that needs them.
+ * Replaces "import()". In browser releases, code that several parts share is in separate files, which the page lists in
+ * `__sharedCode`. They are loaded with the first part that needs them.
  */
 function importLater(id, paths, name) {
   const { files: shared, uses } = globalThis.__sharedCode ?? {};

@@ -1,7 +1,7 @@
 /** Keeps the screen on until the returned function is called. A browser without such a lock sleeps as usual. */
 export function keepAwake(): () => void {
   let lock: Promise<WakeLockSentinel | undefined> | undefined;
-  // Leaving the tab ends a lock, so each return asks anew.
+  // The browser ends the lock when the tab is hidden, so it is requested again at each return.
   const hold = () => {
     if (document.visibilityState === 'visible')
       lock = navigator.wakeLock?.request('screen').catch(() => undefined);

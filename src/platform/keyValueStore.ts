@@ -12,7 +12,7 @@ let writing: Promise<string[]> | undefined;
 const set = (key: string, text: string) => timely(AsyncStorage.setItem(key, text));
 const remove = (key: string) => timely(AsyncStorage.removeItem(key));
 
-/** Ends with the names that the phone hasn't taken. */
+/** Resolves with the keys that couldn't be written. */
 async function write(entries: [string, string | null][]): Promise<string[]> {
   const texts = entries.filter((entry): entry is [string, string] => entry[1] !== null);
   const isTaken = await timely(AsyncStorage.multiSet(texts)).then(
@@ -22,14 +22,17 @@ async function write(entries: [string, string | null][]): Promise<string[]> {
   const refused: string[] = [];
   const writeOne = async ([key, text]: [string, string | null]) => {
     if (text === null) await remove(key);
-    // A phone that is nearly full may have room for some.
+    // A phone that is nearly full may have room for some entries.
     else if (!isTaken) await set(key, text);
   };
   await Promise.all(entries.map((entry) => writeOne(entry).catch(() => refused.push(entry[0]))));
   return refused;
 }
 
-/** Further presses join in until it sets out; what is written after that comes next. */
+/**
+ * Waits until all work passed to `together` has ended, then writes. What is changed during the write is written after
+ * it.
+ */
 async function writeDue(): Promise<string[]> {
   const refused: string[] = [];
   while (works.size || due.size) {

@@ -1,17 +1,16 @@
-/** Each call ends: a store that gives no answer rejects. */
+/** Calls reject if the storage doesn't answer. */
 export interface KeyValueStore {
   get(key: string): Promise<string | null>;
   set(key: string, text: string): Promise<void>;
   remove(key: string): Promise<void>;
-  /** The names of all entries. */
   keys(): Promise<readonly string[]>;
   multiGet(keys: string[]): Promise<[string, string | null][]>;
   multiSet(pairs: [string, string][]): Promise<void>;
   /**
-   * What is written until `work` has ended comes in one piece: an app that ends leaves all of it or nothing. Ends
-   * with the names that the phone hasn't taken. Browsers write at once, and have no need of it.
+   * Everything that is written until `work` ends is stored together: if the app ends, either all of it is stored or
+   * nothing. Resolves with the keys that couldn't be written. Missing in browsers, which write at once.
    */
   together?(work: Promise<unknown>): Promise<string[]>;
-  /** Ends once nothing waits so any more; undefined where nothing does. */
+  /** Resolves once nothing from `together` waits to be written; undefined if nothing does. */
   readonly writing?: Promise<unknown>;
 }

@@ -2,11 +2,11 @@ import type { KeyValueStore } from './keyValueStore.types';
 import { largeTexts } from './largeTexts.web';
 
 /**
- * The page stands still for `localStorage`, at the first look into it for all that lies there: 300,000 characters
- * take 40 ms of each start on a quick machine.
+ * Characters. Longer texts go into the database, since the first read of `localStorage` blocks the page until all of it
+ * is loaded: 40 ms for 300,000 characters on a fast machine.
  */
 const LONGEST = 50_000;
-/** Stands in place of a text that lies in the database. */
+/** Stored in place of a text that is in the database. */
 const ELSEWHERE = '';
 
 async function get(key: string): Promise<string | null> {
@@ -18,7 +18,7 @@ async function set(key: string, text: string): Promise<void> {
   if (text.length > LONGEST) {
     const isTaken = await largeTexts.set(key, text).then(
       () => true,
-      // Some browsers have no database for a private page.
+      // Some browsers have no database in private mode.
       () => false,
     );
     if (isTaken) return localStorage.setItem(key, ELSEWHERE);
@@ -28,7 +28,7 @@ async function set(key: string, text: string): Promise<void> {
   if (wasElsewhere) await largeTexts.remove(key);
 }
 
-/** The browser's own storage; it may be switched off or full, which shows as a rejection, never as a throw. */
+/** If the browser's storage is switched off or full, calls reject. They never throw. */
 export const keyValueStore: KeyValueStore = {
   get,
   set,

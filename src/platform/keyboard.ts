@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, Platform } from 'react-native';
 
-/** Only iOS tells beforehand. */
+/** Only iOS reports the keyboard before it moves. */
 const [SHOW, HIDE] =
   Platform.OS === 'ios'
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
-/** How high the keyboard stands, 0 without one. Android leaves out its own bar below it. */
+/** The keyboard's height, 0 while it is closed. On Android, without the system's navigation bar below it. */
 export function useKeyboardHeight(isWatching: boolean): number {
   const [height, setHeight] = useState(0);
   useEffect(() => {

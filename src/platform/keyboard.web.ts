@@ -1,21 +1,21 @@
 import { useSyncExternalStore } from 'react';
 
-/** A smaller difference is one of the browser's own bars. */
+/** In pixels. A smaller difference is one of the browser's own bars. */
 const SMALLEST_KEYBOARD = 100;
 
 /**
- * What the keyboard covers at the page's lower end. Browsers lay it over the page, which keeps its size, and may
- * have moved the page up to the field.
+ * The height of the page's lower part that the keyboard covers. Browsers lay it over the page without resizing that,
+ * and may have moved the page up to the text field.
  */
 function coveredHeight(): number {
   const seen = window.visualViewport;
-  // Whoever has zoomed in sees a part of the page without any keyboard.
+  // After zooming in, only a part of the page is visible, even without a keyboard.
   if (!seen || seen.scale > 1.01) return 0;
   const hidden = document.documentElement.clientHeight - seen.height;
   return hidden < SMALLEST_KEYBOARD ? 0 : Math.max(0, Math.round(hidden - seen.offsetTop));
 }
 
-/** Kept, since whoever reads it while the page changes makes the browser lay everything out at once. */
+/** Cached: reading the height while the page changes would force the browser to compute the layout at once. */
 let covered = 0;
 const listeners = new Set<() => void>();
 

@@ -12,7 +12,8 @@ function open(): Promise<IDBDatabase> {
     request.onerror = () => reject(request.error);
   }).then(
     (database) => {
-      // The browser may end it while the page sleeps. An old page mustn't keep a newer one from changing it.
+      // The browser may close the connection while the page is inactive. And an old tab must not keep a newer one from
+      // upgrading the database.
       database.onclose = database.onversionchange = forget;
       return database;
     },
@@ -24,7 +25,7 @@ function open(): Promise<IDBDatabase> {
   return opened;
 }
 
-/** The next call opens another one. */
+/** Closes the connection. The next call opens a new one. */
 function forget(): void {
   opened?.then(
     (database) => database.close(),
@@ -43,7 +44,8 @@ function transact<Result>(
     const request = ask(transaction.objectStore(STORE));
     transaction.oncomplete = () => resolve(request.result);
     transaction.onabort = () => reject(transaction.error);
-    // The page may be closed before it would end by itself. A read that is told to end gives no long text.
+    // Commits at once, since the page may be closed before the transaction ends by itself. Not for reads, which would
+    // then return no long texts.
     if (mode === 'readwrite') transaction.commit?.();
   });
 }
@@ -60,13 +62,14 @@ async function run<Result>(
   try {
     return await timely(answer);
   } catch (error) {
-    // A connection that is stuck stays so. One that opens late serves the next call: another would wait behind it.
+    // A connection that doesn't answer is replaced. One that is still being opened is kept for the next call, since a
+    // new one would have to wait for it.
     if (isOpen) forget();
     throw error;
   }
 }
 
-/** The browser's database, which reads and writes beside the page, not in its way. */
+/** Texts in the browser's database, which doesn't block the page. */
 export const largeTexts = {
   get: (key: string) => run<string | undefined>('readonly', (store) => store.get(key)),
   set: (key: string, text: string) => run('readwrite', (store) => store.put(text, key)),

@@ -1,7 +1,7 @@
 import * as Network from 'expo-network';
 import type { NetworkState } from './network.types';
 
-/** Calls back with whether the device has a connection, at once and after each change. Returns the end. */
+/** Calls back at once and after each change of the connection. */
 export function watchConnection(listener: (connected: boolean) => void): () => void {
   let ended = false;
   const tell = (state: Network.NetworkState) => {
@@ -15,7 +15,6 @@ export function watchConnection(listener: (connected: boolean) => void): () => v
   };
 }
 
-/** The state of this moment. */
 export async function getNetInfo(): Promise<NetworkState> {
   try {
     const state = await Network.getNetworkStateAsync();

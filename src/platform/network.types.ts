@@ -1,8 +1,8 @@
-/** What the device tells of its connection; empty when it can't. */
+/** The device's connection; empty if it can't be read. */
 export interface NetworkState {
   /** "wifi", "cellular" ... */
   type?: string;
   isConnected?: boolean;
-  /** Not known yet while it is missing. */
+  /** Undefined while it isn't known yet. */
   isInternetReachable?: boolean;
 }

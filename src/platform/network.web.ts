@@ -1,6 +1,6 @@
 import type { NetworkState } from './network.types';
 
-/** Calls back with whether the device has a connection, at once and after each change. Returns the end. */
+/** Calls back at once and after each change of the connection. */
 export function watchConnection(listener: (connected: boolean) => void): () => void {
   const tell = () => listener(navigator.onLine);
   tell();
@@ -15,7 +15,6 @@ export function watchConnection(listener: (connected: boolean) => void): () => v
 /** Only some browsers know the kind of their connection. */
 type Connected = Navigator & { connection?: { type?: string } };
 
-/** The state of this moment. */
 export async function getNetInfo(): Promise<NetworkState> {
   const { connection, onLine } = navigator as Connected;
   return { type: connection?.type, isConnected: onLine, isInternetReachable: onLine };

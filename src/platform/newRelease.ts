@@ -1,2 +1,2 @@
-/** A phone has the app's whole code with it. */
+/** Does nothing: an installed app has all of its code. */
 export const takeNewRelease = async (): Promise<void> => undefined;

@@ -1,11 +1,11 @@
 import { restartApp } from './restart';
 
-/** A page this young has the newest release: loading it once more would only start over, again and again. */
+/** A page that was loaded so recently is the newest release. Reloading it would go on for ever. */
 const YOUNG_MS = 10_000;
 
 /**
- * For when a part of the app can't be fetched again and again: after a new release an open page asks for files that
- * are gone, and only the new page knows the new ones. Without an answer from the host it's the line, and the page stays.
+ * Called when a part of the app repeatedly fails to load. After a new release, an open page asks for files that no
+ * longer exist, and has to be reloaded. If the host doesn't answer, the connection is the reason, and the page stays.
  */
 export async function takeNewRelease(): Promise<void> {
   if (performance.now() < YOUNG_MS) return;

@@ -3,7 +3,7 @@ import type { NotificationStatus, Notifications, PushMessage, Schedule } from '.
 
 const { SchedulableTriggerInputTypes: Types } = Expo;
 
-// While the app is in front, a push is its own business, but a reminder still has to show.
+// In the foreground the app handles pushes itself, but reminders have to be shown.
 Expo.setNotificationHandler({
   handleNotification: async ({ request }) => {
     const isLocal = !isPush(request);
@@ -29,7 +29,7 @@ function triggerOf({ at, every }: Schedule, channelId?: string): Expo.Schedulabl
     const time = new Date(at);
     return { type: Types.DAILY, hour: time.getHours(), minute: time.getMinutes(), channelId };
   }
-  // Phones know no later start for these: the first one comes when the first interval is over.
+  // Phones can't start these at a given time: the first one comes after one interval.
   if (every) return { type: Types.TIME_INTERVAL, seconds: every, repeats: true, channelId };
   return { type: Types.DATE, date: at, channelId };
 }
@@ -110,7 +110,7 @@ export const notifications: Notifications = {
     const take = ({ notification }: Expo.NotificationResponse) => {
       const { request, date } = notification;
       const { identifier, content } = request;
-      // The one that started the app may be reported to the listener as well.
+      // The press that started the app may be reported to the listener, too.
       const press = `${identifier} ${date}`;
       if (press === last) return;
       last = press;
@@ -127,7 +127,7 @@ export const notifications: Notifications = {
     const first = Expo.getLastNotificationResponse();
     if (!first) return;
     take(first);
-    // The system keeps it over a reload of the app's code.
+    // The system would report the press again after a reload of the app's code.
     Expo.clearLastNotificationResponse();
   },
   onPush: (listener) => {

@@ -2,7 +2,7 @@ export interface LocalNotification {
   id: string;
   title: string;
   body: string;
-  /** Comes back when the notification is pressed. */
+  /** Passed on when the notification is pressed. */
   data: Record<string, unknown>;
   channelId?: string;
 }
@@ -17,7 +17,7 @@ export interface NotificationChannel {
 export interface Schedule {
   /** In milliseconds since 1970. */
   at: number;
-  /** After that every day at the same clock time, or every so many seconds. */
+  /** Repeats the notification every day at the same time, or every so many seconds. */
   every?: 'day' | number;
 }
 
@@ -27,19 +27,19 @@ export interface PushMessage {
   _data?: Record<string, unknown>;
 }
 
-/** `undetermined` and `denied` can still be asked for; `blocked` is up to the system's settings. */
+/** With `undetermined` and `denied` the app can still ask; `blocked` can only be changed in the system's settings. */
 export type NotificationStatus = 'granted' | 'undetermined' | 'denied' | 'blocked' | 'unavailable';
 
 export interface Notifications {
-  /** The id of the channel; nothing where there are no channels. */
+  /** Resolves with the channel's id; undefined on platforms without channels. */
   createChannel(channel: NotificationChannel): Promise<string | undefined>;
   hasChannel(id: string): Promise<boolean>;
-  /** Replaces the one that has the same id. */
+  /** Replaces a notification with the same id. */
   schedule(notification: LocalNotification, schedule: Schedule): Promise<void>;
   show(notification: LocalNotification): Promise<void>;
-  /** Takes it back, whether it still waits or already shows. */
+  /** Cancels a scheduled notification, or removes one that is shown. */
   cancel(id: string): Promise<void>;
-  /** Those that wait, and those that show. */
+  /** All scheduled notifications and those that are shown. */
   getAll(): Promise<Pick<LocalNotification, 'id' | 'data'>[]>;
   getStatus(): Promise<NotificationStatus>;
   requestPermission(): Promise<NotificationStatus>;

@@ -6,7 +6,10 @@ import type { LocalNotification, NotificationStatus, Notifications, Schedule } f
 type Waiting = LocalNotification & Schedule;
 
 const KEY = 'NOTIFICATIONS';
-/** Timers stand still while the computer sleeps, and other tabs write to the same schedule. */
+/**
+ * Milliseconds after which the schedule is checked again at the latest: timers stop while the computer sleeps, and
+ * other tabs may change the schedule.
+ */
 const LONGEST_WAIT = 60_000;
 
 const opened = Date.now();
@@ -22,7 +25,7 @@ const without = (list: Waiting[], id: string) => list.filter((waiting) => waitin
 
 function next({ at, every }: Waiting, now: number): number {
   if (typeof every === 'number') return at + Math.ceil((now + 1 - at) / (every * 1000)) * every * 1000;
-  // The same clock time, also when the clocks change in between.
+  // Adds whole days, so that the time of day stays the same when summer time begins or ends.
   const passed = date(now).diff(date(at), 'day');
   return date(at)
     .add(passed + 1, 'day')
@@ -32,7 +35,7 @@ function next({ at, every }: Waiting, now: number): number {
 function show(notification: LocalNotification): void {
   if (getStatus() !== 'granted') return;
   const { id, title, body } = notification;
-  // Some phones' browsers offer this to service workers alone and throw.
+  // Throws in some phones' browsers, which only allow this in service workers.
   const own = new Notification(title, { body, tag: id });
   own.onclick = () => {
     window.focus();
@@ -40,7 +43,7 @@ function show(notification: LocalNotification): void {
     onLocalPress(notification);
   };
   own.onclose = () => {
-    // Not the one that has taken its place.
+    // A newer notification with the same id may have replaced this one.
     if (shown.get(id) === own) shown.delete(id);
   };
   shown.set(id, own);
@@ -55,12 +58,12 @@ async function showDue(): Promise<void> {
     await write([...list.filter(({ at }) => at > now), ...again]);
   }
   for (const { at, every: _every, ...notification } of due) {
-    // What fell due while the page was closed is over.
+    // Skips what was due while the page was closed.
     if (at < opened) continue;
     try {
       show(notification);
     } catch {
-      // The browser can't, and the next one is no better.
+      // This browser can't show notifications.
     }
   }
 }
@@ -78,7 +81,10 @@ const STATUS = { granted: 'granted', default: 'undetermined', denied: 'blocked' 
 const getStatus = (): NotificationStatus =>
   'Notification' in globalThis ? STATUS[Notification.permission] : 'unavailable';
 
-/** A browser keeps no schedule for a page: ours lives in its storage and works while the page is open. */
+/**
+ * Browsers can't schedule notifications for a page. This schedule is in the page's storage and only works while the
+ * page is open.
+ */
 export const notifications: Notifications = {
   createChannel: async () => undefined,
   hasChannel: async () => false,

@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { files } from './files';
 
-/** Where the phone keeps copies of the pictures that the user has chosen, cut and shared. */
+/** Files and folders in the cache with pictures that the user has chosen, cut and shared. */
 const COPIES = ['ImagePicker', 'ImageManipulator', 'trivona.jpg'];
 
-/** Removes the user's pictures that lie outside the app's own records, and those that were shown. */
+/** Removes the copies of the user's pictures from the cache, and all pictures that were shown. */
 export async function removeOwnPictures(): Promise<void> {
   await Promise.all([
     Image.clearMemoryCache(),

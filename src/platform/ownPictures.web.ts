@@ -1,2 +1,2 @@
-/** A browser keeps them no longer than the page. */
+/** Browsers only keep these pictures until the page is closed. */
 export const removeOwnPictures = async (): Promise<void> => undefined;

@@ -1,2 +1,2 @@
-/** A phone's screen reader tells the languages apart itself. */
+/** Not needed on phones, whose screen readers recognise the language themselves. */
 export const setPageLanguage = (_language: string): void => undefined;

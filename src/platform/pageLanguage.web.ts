@@ -1,4 +1,4 @@
-/** What a screen reader pronounces the page by. */
+/** Screen readers choose the pronunciation by this. */
 export const setPageLanguage = (language: string): void => {
   document.documentElement.lang = language;
 };

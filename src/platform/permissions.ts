@@ -1,12 +1,10 @@
-/** What the device modules answer about a permission. */
 export interface PermissionAnswer {
   granted: boolean;
   canAskAgain: boolean;
-  /** The user may have allowed a few pictures only. */
+  /** With "limited", the user has only allowed some pictures. */
   accessPrivileges?: 'all' | 'limited' | 'none';
 }
 
-/** One permission, as the module of its facility checks and requests it. */
 export interface Permission {
   check(): Promise<PermissionAnswer>;
   request(): Promise<PermissionAnswer>;
@@ -15,7 +13,10 @@ export interface Permission {
 const isFullyGranted = ({ granted, accessPrivileges }: PermissionAnswer): boolean =>
   granted && accessPrivileges !== 'limited';
 
-/** Asks the user where that can still help. A device that doesn't know the permission hasn't granted it. */
+/**
+ * Asks the user, unless the system no longer allows that. Limited access counts as refused, and so does a permission
+ * that the device doesn't know.
+ */
 export async function checkAndRequestPermission(permission: Permission): Promise<boolean> {
   try {
     const answer = await permission.check();

@@ -1,4 +1,4 @@
 import { Image } from 'expo-image';
 
-/** Frees the pictures that are kept in memory; their files stay. Never fails. */
+/** Frees the memory of pictures that were shown; their files stay. Never fails. */
 export const clearPictureMemory = (): void => void Image.clearMemoryCache().catch(() => undefined);

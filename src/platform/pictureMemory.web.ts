@@ -1,2 +1,2 @@
-/** A browser looks after its memory itself. */
+/** Browsers manage their memory themselves. */
 export const clearPictureMemory = (): void => undefined;

@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import type { Size } from './drawPicture';
 
-/** Of a picture so wide that keeps the view's shape. */
+/** The size of a picture with this width and the view's proportions. Throws if the view isn't shown. */
 export function pictureSize(view: RefObject<View | null>, width: number): Size {
   const shown = view.current?.getBoundingClientRect();
   if (!shown?.width || !shown.height) throw new Error('The view shows nothing');

@@ -1,7 +1,7 @@
 import { keyValueStore } from './keyValueStore';
 import type { ProtectedStore } from './protectedStore.types';
 
-/** A browser has no protected store for pages: its own storage, which only this site can read, serves. */
+/** Browsers have no protected storage for pages. The normal one is used, which only this site can read. */
 const named = (key: string) => `protected.${key}`;
 
 export const protectedStore: ProtectedStore = {

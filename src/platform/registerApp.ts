@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 
-/** The phone starts the app by its name; the projects that Expo generates call every app "main". */
+/** The phone starts the app by its name, which is "main" in projects that Expo has generated. */
 export function registerApp(name: string, findRoot: () => ComponentType<{ initialURL?: string }>): void {
-  // At once: a push may start the code without showing the app.
+  // Loaded at once: a push may start the code without showing the app.
   const root = findRoot();
   AppRegistry.registerComponent(name, () => root);
   AppRegistry.registerComponent('main', () => root);

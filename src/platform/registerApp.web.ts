@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 
 /**
- * A page has nobody who would start the app by its name. The app's own code runs in a task of its own, after that of
- * the libraries: in between the page answers.
+ * In a browser the app has to start itself. Its code runs in a separate task after that of the libraries, so that the
+ * page can respond in between.
  */
 export function registerApp(name: string, findRoot: () => ComponentType): void {
   AppRegistry.registerComponent(name, findRoot);

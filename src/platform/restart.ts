@@ -4,7 +4,6 @@ import { beforeRestart } from './beforeRestart';
 
 export { allowRestarts, blockRestarts } from './restartBlock';
 
-/** Starts the app's code anew. */
 export async function restartApp(): Promise<void> {
   await beforeRestart.run();
   if (__DEV__) DevSettings.reload();

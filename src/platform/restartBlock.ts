@@ -1,7 +1,7 @@
 let blocked = false;
 let waiting: (() => void)[] = [];
 
-/** For a screen that an update must not interrupt, such as a running workout. */
+/** Called by screens that an update must not interrupt, such as a running workout. */
 export function blockRestarts(): void {
   blocked = true;
 }
@@ -13,7 +13,7 @@ export function allowRestarts(): void {
   for (const goOn of due) goOn();
 }
 
-/** Settles as soon as no screen minds a restart. What the user asks for needn't wait. */
+/** Resolves as soon as no screen blocks restarts. Restarts that the user asks for needn't wait for this. */
 export const restartsAllowed = (): Promise<void> =>
   new Promise((resolve) => {
     if (blocked) waiting.push(resolve);

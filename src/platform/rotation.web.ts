@@ -1,3 +1,3 @@
-/** A browser turns with the phone anyway. */
+/** Browsers always rotate with the phone. */
 export const followRotation = () => () => undefined;
 export const holdRotation = followRotation;

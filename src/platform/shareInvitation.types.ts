@@ -1,4 +1,4 @@
-/** Offers a text, with an address that belongs to it, to whatever the user sends messages with. */
+/** Shares a text, and an address that belongs to it, through an app that the user chooses. */
 export type ShareInvitation = (
   message: string,
   subject: string,

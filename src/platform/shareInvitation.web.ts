@@ -1,6 +1,6 @@
 import type { ShareInvitation } from './shareInvitation.types';
 
-/** Where the browser has no share sheet, the user pastes it. */
+/** Without a share sheet, the text is copied to the clipboard. */
 export const shareInvitation: ShareInvitation = async (message, subject, address) => {
   if (navigator.share) {
     await navigator.share({ text: message, title: subject, ...(address && { url: address }) });

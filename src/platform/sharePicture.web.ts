@@ -8,7 +8,7 @@ function download(data: string): void {
 
 const wasCancelled = (error: unknown) => error instanceof DOMException && error.name === 'AbortError';
 
-/** Where the browser can share no pictures, it keeps this one as a download. */
+/** If the browser can't share pictures, the picture is downloaded. */
 export async function sharePicture(data: string): Promise<void> {
   const bytes = Uint8Array.from(atob(data), (sign) => sign.charCodeAt(0));
   const files = [new File([bytes], NAME, { type: TYPE })];

@@ -1,6 +1,6 @@
 import { shareInvitation } from './shareInvitation';
 
-/** Where the browser can share nothing, it keeps the text as a download. */
+/** If the browser can't share, the text is downloaded as a file. */
 export async function shareText(message: string, subject: string): Promise<void> {
   if ('share' in navigator) {
     await shareInvitation(message, subject);

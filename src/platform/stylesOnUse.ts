@@ -1,2 +1,2 @@
-// A phone takes a style as it is.
+// Only needed in browsers, see `stylesOnUse.web.ts`.
 export {};

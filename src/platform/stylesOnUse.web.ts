@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 const { create } = StyleSheet;
 
 /**
- * In a browser each style becomes rules of the page when it is created, which is when its file loads, and most of them
- * belong to parts that don't show yet. Here that waits until a style is first read.
+ * In a browser, styles become CSS rules when they are created, which is when their file loads, and most belong to parts
+ * that aren't shown yet. This delays it until a style is first read.
  */
 function createOnUse(styles: Record<string, object>): object {
   const result = {};

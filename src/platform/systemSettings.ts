@@ -9,7 +9,7 @@ export async function openAppNotificationSettings(): Promise<void> {
   try {
     await Linking.openURL(`App-Prefs:NOTIFICATIONS_ID&path=${Application.applicationId}`);
   } catch {
-    // Not every release of the system knows that address.
+    // Not every version of iOS knows that address.
     await openAppSettings();
   }
 }

@@ -1,3 +1,3 @@
-/** A page can't open the browser's settings. */
+/** Web pages can't open the browser's settings. */
 export const openAppSettings = async (): Promise<void> => undefined;
 export const openAppNotificationSettings = openAppSettings;

@@ -1,11 +1,11 @@
-/** So many silent seconds are no answer of the phone or the browser. */
+/** Seconds after which the phone or browser counts as not answering. */
 const PATIENCE = 5;
-/** So many, and a line counts as dead: nobody waits longer, the app has to give the screen back. */
+/** Seconds without any data after which a connection counts as dead. Users shouldn't have to wait longer. */
 export const DEAD_LINE = 30;
 
 /**
- * For what the phone or the browser is asked and may never answer, such as its stores: then it rejects. The seconds are
- * counted one by one: while a phone sleeps or a page is busy, nothing could have answered.
+ * Rejects if the phone or the browser, for example its storage, doesn't answer within `patience` seconds. They are
+ * counted one by one, so that the time in which a phone sleeps or a page is busy doesn't count.
  */
 export function timely<Answer>(answer: Promise<Answer>, patience = PATIENCE): Promise<Answer> {
   return new Promise((resolve, reject) => {

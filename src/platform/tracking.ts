@@ -5,11 +5,11 @@ import {
 } from 'expo-tracking-transparency';
 import type { Permission } from './permissions';
 
-/** Whether the user may be recognised across apps. Only iOS has the question. */
+/** The permission to recognise the user across apps. Only iOS asks for it. */
 export const trackingPermission: Permission = {
   check: getTrackingPermissionsAsync,
   request: requestTrackingPermissionsAsync,
 };
 
-/** "" when the user keeps it back; nothing where there is no such id. */
+/** "" if the user doesn't allow it; undefined where there is no such id. */
 export const getAdvertisingId = (): string | undefined => getId() ?? '';

@@ -14,10 +14,9 @@ interface ScriptEngine {
   };
 }
 
-/** So many seconds the end of the app waits for the report of its reason. */
+/** The longest time, in seconds, for which the end of the app is delayed so that its reason can be reported. */
 const PATIENCE = 2;
 
-/** Calls back with every error that nothing else catches. */
 export function onUncaughtError(report: Report): void {
   const { ErrorUtils, HermesInternal } = globalThis as ScriptEngine;
   const next = ErrorUtils?.getGlobalHandler();

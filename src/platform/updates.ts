@@ -5,16 +5,16 @@ import type { InstallOptions, UpdatePackage } from './updates.types';
 
 export type * from './updates.types';
 
-/** A build without an address and a certificate for updates never looks for any. */
+/** False in builds without an address and a certificate for updates. */
 export const takesUpdates = (): boolean => !__DEV__ && Updates.isEnabled;
 
 /**
- * The newer package under a deployment key, if there is one. The update service refuses whatever isn't signed
- * for the certificate that was built into the app.
+ * The newer package for a deployment key, if there is one. Packages must be signed for the certificate that is built
+ * into the app.
  */
 export async function checkForUpdate(deploymentKey: string): Promise<UpdatePackage | undefined> {
   if (!takesUpdates()) return undefined;
-  // The download sends it as well, so that both look in the same place.
+  // Set as a parameter that the download sends as well, so that both look in the same place.
   await Updates.setExtraParamAsync('deployment-key', deploymentKey);
   const { manifest } = await Updates.checkForUpdateAsync();
   if (!manifest) return undefined;
@@ -34,7 +34,7 @@ async function install(id: string, { immediately, onStatus, onProgress }: Instal
     const fetched = await Updates.fetchUpdateAsync();
     if (!fetched.isNew) return onStatus?.('upToDate');
     onStatus?.('installing');
-    // Another package than the one that was judged must not interrupt the user.
+    // Only the package that the caller has checked may interrupt the user with a restart.
     const isExpected = fetched.manifest.id === id;
     onStatus?.('installed');
     if (!immediately || !isExpected) return;

@@ -1,4 +1,6 @@
-/** Runs a job once nothing more urgent waits; returns the way to call it off. A phone has it done at once. */
+/**
+ * On phones the job runs at once. In browsers it waits until the page is idle, and the returned function cancels it.
+ */
 export function whenIdle(job: () => void): () => void {
   job();
   return () => undefined;

@@ -1,9 +1,9 @@
-/** Then it runs in any case, in milliseconds. */
+/** Milliseconds after which the job runs in any case. */
 const LONGEST = 2000;
-/** For browsers that can't tell. */
+/** Milliseconds to wait in browsers that can't tell when the page is idle. */
 const PAUSE = 300;
 
-/** The page draws and answers the user first: fetching and running more code, or writing a lot, would hold it up. */
+/** Runs a job once the page is idle: loading code, or writing a lot, would delay drawing and the answers to touches. */
 export function whenIdle(job: () => void): () => void {
   if (!('requestIdleCallback' in globalThis)) {
     const timer = setTimeout(job, PAUSE);

@@ -5,7 +5,10 @@ export interface WindowSize {
   height: number;
 }
 
-/** The space that the app has: the one source of width and height. */
+/**
+ * The space that the app has. Use this for all widths and heights: in a browser, the app may only fill a part of the
+ * window.
+ */
 export const windowSize = (): WindowSize => {
   const { width, height } = Dimensions.get('window');
   return { width, height };

@@ -1,16 +1,16 @@
 import { useSyncExternalStore } from 'react';
 import type { WindowSize } from './window';
 
-/** A desktop browser shows the app in a phone's frame, and the frame counts as the window. */
+/** On wide pages the app is shown in a frame of at most this size, which counts as the window. */
 export const FRAME: WindowSize = { width: 430, height: 932 };
 
 let last: WindowSize = { width: 0, height: 0 };
 let isMeasured = false;
 
 /**
- * Measured on the page itself: react-native-web's own figure shrinks with the open keyboard, and styles that
- * are built at that moment would stay small. Once for each size of the page: the browser lays the whole page out for
- * an answer, and every length on it asks.
+ * Measured on the page: react-native-web's own figure shrinks while the keyboard is open, and styles that are created
+ * then would stay small. Cached until the page is resized, since the browser computes the layout for each measurement,
+ * and every length needs one.
  */
 export function windowSize(): WindowSize {
   if (isMeasured) return last;
@@ -18,12 +18,12 @@ export function windowSize(): WindowSize {
   const width = Math.min(clientWidth, FRAME.width);
   const height = clientWidth > FRAME.width ? Math.min(clientHeight, FRAME.height) : clientHeight;
   if (width !== last.width || height !== last.height) last = { width, height };
-  // A page that has no size yet is asked again.
+  // Measured again if the page has no size yet.
   isMeasured = width > 0 && height > 0;
   return last;
 }
 
-// Before anybody else hears of a new size.
+// Registered first, so that all later listeners get the new size.
 window.addEventListener('resize', () => {
   isMeasured = false;
 });

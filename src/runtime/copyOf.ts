@@ -1,6 +1,6 @@
 /**
- * A deep copy of a JSON value, for those who must not share records with the store. A whole program takes a tenth of
- * the time that writing it as a text and reading that would.
+ * A deep copy of a JSON value, for code that must not share records with the store. For a whole program it takes a
+ * tenth of the time of `JSON.stringify` and `JSON.parse`.
  */
 export function copyOf<Value>(value: Value): Value {
   if (Array.isArray(value)) return value.map((one) => copyOf(one)) as Value;

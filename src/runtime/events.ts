@@ -1,9 +1,9 @@
 /**
- * The names of everything that the app records. They are the contract with those who read the statistics: odd
- * spellings, blanks and capitals stay.
+ * The names of all events that the app records. The statistics depend on them, so odd spellings, blanks and capitals
+ * must stay.
  */
 
-/** What is pressed and reached in the app. Other companies hear of it: nothing here may tell of anybody's health. */
+/** These events are shared with other companies, so none of them may reveal anything about a user's health. */
 // biome-ignore format: rows of words
 export const SHARED_EVENTS = [
   'Application Installed', 'Application Opened', 'AppLanguage', 'LanguageChange', 'Startnow',
@@ -64,7 +64,7 @@ export const SHARED_EVENTS = [
 
 export type EventName =
   | (typeof SHARED_EVENTS)[number]
-  // These stay among us.
+  // Not shared with other companies.
   | 'APP_InitialURL'
   | 'Application Backgrounded'
   | 'Application Updated'
@@ -93,6 +93,6 @@ export type EventName =
   | 'challenge-upload-inbody-reject'
   | 'challenge-upload-inbody-success';
 
-/** The name as it goes out; none for one that was built from a missing value. */
+/** The name to send; undefined if it was built from a missing value. */
 export const sentName = (name: string): EventName | undefined =>
   name.includes('undefined') ? undefined : (name.replace(/\s/g, '_') as EventName);

@@ -2,28 +2,30 @@ import type { NavigationProp, NavigatorScreenParams, RouteProp } from '@react-na
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 /**
- * All routes of the app, each with what it may be given. Records and functions arrive as they are, not as copies.
- * Each feature adds its own in its `routes.ts`. Links, pushes and the service call a route by its name.
+ * All routes of the app with their parameters. Records and functions are passed as they are, not as copies. Each
+ * feature adds its own routes in its `routes.ts`. Their names must stay: links, pushes and the service use them.
  */
 export type Routes = Pick<ReactNavigation.RootParamList, keyof ReactNavigation.RootParamList>;
 export type RouteName = keyof Routes;
 
 export type TabName = 'Landing' | 'WorkoutsNavigator' | 'Nutrations' | 'GoalTrackingPerUserSub' | 'More';
 
-/** Without `replace` and `push`, which tabs don't know. */
+/** Tabs have no `replace` and `push`. */
 interface TabProps<Name extends RouteName> {
   navigation: NavigationProp<Routes, Name>;
   route: RouteProp<Routes, Name>;
 }
 
-/** What a screen gets from its navigator. "Nutrations" is also a page of the stack in that tab. */
+/**
+ * The props that a screen gets from its navigator. "Nutrations" is both a tab and a screen in the stack of that tab.
+ */
 export type ScreenProps<Name extends RouteName> = [Name] extends [Exclude<TabName, 'Nutrations'>]
   ? TabProps<Name>
   : NativeStackScreenProps<Routes, Name>;
 
 /**
- * What a nested stack may be given: which of its pages to open, and with what. A page that is called like its stack
- * can't be among them.
+ * The parameters of a nested stack: which of its screens to open, and with which parameters. `Name` can't include a
+ * screen that is called like the stack.
  */
 export type PageOf<Name extends RouteName> = NavigatorScreenParams<Pick<Routes, Name>>;
 

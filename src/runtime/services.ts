@@ -8,19 +8,19 @@ import type { EventName } from './events';
 import type { Routes } from './routes';
 
 /**
- * The long-lived objects that the store's actions and getters call. Each belongs to a room below this one,
- * which puts its own in with `provide` when it loads; until then a quiet stand-in answers.
+ * Long-lived objects that the store and others call without importing them. The module of each one registers it with
+ * `provide` when it loads. Until then its place is taken by one that does nothing, from `quietServices`.
  */
 export interface Services {
-  /** The text of a dotted key; with `gendered` the variant for the user's gender goes first. */
+  /** The text of a key; with `gendered` the form for the user's gender, if there is one. */
   translate: Translate;
-  /** Only Huawei's push services are on this device. */
+  /** Whether this device only has Huawei's push services. */
   hasHMS(): boolean;
   CloudMessagingManager: CloudMessaging;
-  /** Records what the user does: every event of the app goes through `event`. */
+  /** Records all events of the app, for every analytics service. */
   FacebookManager: {
     event(name: EventName, properties?: Record<string, unknown>): void;
-    /** The link that brought the user to the app, if one is known. */
+    /** The link through which the user came to the app, if it is known. */
     getSetupRef(): string | undefined;
     logInWithPermissions(permissions: string[]): Promise<unknown>;
     getUserInfo(fields: string[]): Promise<FacebookProfile>;
@@ -49,9 +49,9 @@ export interface Services {
   };
   AttributionManager: {
     init(): unknown;
-    /** The app goes away. */
+    /** Called when the app is closed. */
     componentWillUnmount(): void;
-    /** True at once where the system has no such question. */
+    /** Resolves with true on systems that don't ask for it. */
     requestTrackingPermission(): Promise<boolean>;
     getTrackingUID(): void;
     updateConversionValue(value: unknown): void;
@@ -60,13 +60,13 @@ export interface Services {
   SentryManager: {
     init(): void;
     setUser(user: { id?: number }): void;
-    /** Leaves a trace that the next report carries. */
+    /** Adds a note that is sent with the next report. */
     logInfo(message: string, data?: unknown, category?: string): void;
     logEvent(name: EventName, properties?: Record<string, unknown>): void;
     logMessage(text: string): void;
     logError(error: unknown): void;
   };
-  /** Sends the messages that the service plans for its users. */
+  /** Sends the marketing messages. */
   CustomerIOManager: {
     init(): void;
     identifyUser(): Promise<boolean>;
@@ -90,11 +90,11 @@ export interface Services {
   /** The phone's health store and the step counter that reads it. The first three never reject. */
   health: {
     connectHealthStore(): Promise<void>;
-    /** Starts the counter, which then runs for as long as the app; a further call only counts at once. */
+    /** Starts counting the steps, which goes on as long as the app runs. Further calls count them once, right away. */
     recordMilestones(): Promise<void>;
-    /** Counts once and reports, however little has changed. */
+    /** Counts the steps once and reports them, however little has changed. */
     forceRecordMilestones(): Promise<void>;
-    /** Today's, unless another day is given. Rejects where the store gives none. */
+    /** The steps of today, or of another day. Rejects if they can't be read. */
     stepCountOfDay(day?: DateInput): Promise<number>;
     /** In kilometres. */
     distanceOfDay(day?: DateInput): Promise<number>;
@@ -104,15 +104,15 @@ export interface Services {
   /** Turns what the user does into points, levels, badges and streaks. */
   ActionHandler: {
     handleAction(action: UserAction): GameResult[];
-    /** What one such action is worth at the user's level, or at the one below it. */
+    /** The points for one such action at the user's level, or with `previousLevel` at the one below. */
     getActionPoints(id: number, previousLevel?: boolean): number;
     getNewLevelPoints(): number;
   };
   /** Records and reads what is measured: steps, meals, workouts, water, the body. */
   metrics: {
     /**
-     * Shows the values at once and reports them. Rejects when the service didn't take them, so whoever doesn't wait
-     * attaches a handler. They are sent again by themselves, but for those of the body.
+     * Shows the values at once and reports them. Rejects if the service didn't take them, so callers that don't wait
+     * need a `catch`. Failed reports are sent again automatically, except those of arm, waist and thigh.
      */
     updateMetric(
       ids: MetricId | MetricId[],
@@ -122,7 +122,7 @@ export interface Services {
     ): Promise<void>;
     /** Resolves once the overviews are stored; rejects if one failed. */
     fetchMetricsData(): Promise<void>;
-    /** The values of a metric by the labels of its chart ("MMM D"); nothing when they can't be had. */
+    /** The values of a metric by the labels of its chart ("MMM D"); undefined if they can't be loaded. */
     getMetricLastPeriodInDays(id: MetricId, period?: Period): Promise<Record<string, number> | undefined>;
   };
   SoundManager: { playNotification(name: 'new_message'): void };
@@ -131,16 +131,16 @@ export interface Services {
     /** `path` is the file on the phone, or the address itself when there is none. */
     cachingFile(address: string): Promise<{ path?: string } | undefined>;
   };
-  /** A message or a question over everything else, as the system's own alerts are. */
+  /** Shows a message or a question on top of everything else, like the system's own alerts. */
   alert(title: string, text?: string, buttons?: AlertButton[]): void;
 }
 
 export interface MetricExtra {
-  /** The body weight before this one, since callers change the profile first. */
+  /** The previous body weight: callers have already changed the one in the profile. */
   old_weight?: number | string;
-  /** ISO time of an earlier moment at which it was measured. */
+  /** ISO time of the measurement, if it isn't from now. */
   at?: string;
-  /** With this cup of water the day has all that it needs. */
+  /** Whether this cup of water reaches the day's goal. */
   lastWaterCup?: boolean;
 }
 
@@ -151,26 +151,26 @@ export interface AlertButton {
 }
 
 export interface CloudMessaging {
-  /** What opens the content of pushes and links. */
+  /** Sets the navigation that opens the content of pushes and links. */
   setNavigation(navigation: NavigationProp<Routes>): void;
   getToken(): Promise<string>;
-  /** Whether the user lets the app show notifications. Rejects when nobody can tell. */
+  /** Whether the user lets the app show notifications. Rejects if that can't be found out. */
   checkNotificationPermission(): Promise<boolean>;
   /** The push provider's own analytics. */
   logEvent(name: EventName, properties: Record<string, unknown>): void;
   getSetupRef(): string | undefined;
-  /** The device's own id, known before anybody signs in. */
+  /** An id of this device, which exists before anybody signs in. */
   getAnonymousId(): Promise<string>;
   getRemoteConfigs(): Promise<void>;
-  /** Takes the link that started the app ("init") or reached it while it ran ("open"). */
+  /** Handles the link that started the app ("init"), or one that was opened while it ran ("open"). */
   handleDynamicLink(link: string | null | undefined, from?: 'init' | 'open'): void;
-  /** An invitation by the user, as a link to share; null where none can be made. */
+  /** A link with which the user can invite others; null if it can't be created. */
   generateDynamicLink(suffix?: string): Promise<string | null>;
-  /** Reminds those who haven't signed up yet. */
+  /** Schedules the reminder for those who haven't signed up yet. */
   reBuildNoSignupNotification(): void;
   reBuildNotificationSystem(settings?: NotificationSystem): void;
   reBuildLiveClassesNotifications(list: unknown[]): void;
-  /** While the user is still known: the phone's next one must not get this one's pushes. */
+  /** Called while the user is still known: the next user of this phone must not get these pushes. */
   signOut(): void;
   addAsyncCallback(orderId: string, callback: (orderId: string, status: string) => void): void;
   removeAsyncCallback(orderId: string): void;

@@ -4,53 +4,60 @@ import type { DoneDay } from '../store/doneDays';
 import type { DynamicContent } from '../store/types';
 import type { Routes } from './routes';
 
-/**
- * Values that live as long as the process and belong to no saved record. What a restart must bring back
- * belongs into the store.
- */
+/** Values that are lost when the app ends. What has to be there after a restart belongs in the store. */
 export interface RuntimeValues {
   anonymousId?: string;
-  /** What the analytics kit calls this installation. */
+  /** The id that the analytics kit has given this installation. */
   appInstanceId?: string;
   /** The loyalty service's referral code, as soon as it is known. */
   GBReferral?: string;
-  /** Copies that outlive the user's record while an account is being deleted. */
+  /**
+   * This and `selectedLanguage` are copies for the time when an account is being deleted and the user's record is gone.
+   */
   userGender?: string;
   selectedLanguage?: number;
-  /** The first program record of the last full program load. */
+  /** The id of the first program in the last full load. */
   currentSubId?: number;
   /** The seconds of the running workout's stopwatch. */
   workoutTime: number;
-  /** How many exercises the user has reached by going on in the player; 0 or nothing while he trains from the list. */
+  /** How many exercises the user has reached in the player; 0 or undefined while training from the list. */
   numberOfWorkouts?: number;
-  /** The day whose workout was ended last, until its user is rewarded: what this run of the app has begun, it also ends. */
+  /**
+   * The day whose workout was ended last in this run of the app, until the user has been rewarded. `settleDoneDays`
+   * leaves that reward to the screens, and only makes up for days of earlier runs.
+   */
   endingDay?: DoneDay;
-  /** The variant of each kind of smart message that a day shows, under the kind, "-" and the day. */
+  /** The variant of each smart message that is shown on a day. The keys are "type-YYYY-MM-DD". */
   smartMessagesIndex: Record<string, number>;
   /** The quick workout that was opened last. */
   currentFastWorkout?: FastWorkout;
-  /** Where it was opened: from "checklist" its end marks today's task done and leads back to the home. */
+  /**
+   * Where the quick workout was opened. From "checklist", its end marks today's task as done and leads back to the home
+   * tab.
+   */
   lastScreen?: string;
-  /** A class was watched: the next visit of the classes asks how it was. */
+  /** Set after a class was watched: the next visit of the classes asks for a rating. */
   shouldShowClassFeedback?: boolean;
   /** The key of the class that was watched last. */
   classFeedbackId?: string;
-  /** The days that the calendar strip shows; their entries are marked in place. */
+  /** The days of the calendar strip. `getWorkoutCalenderDays` adds its marks to these records. */
   workoutCalenderDays?: CalendarDay[];
-  /** The meals have changed: the home's next meal is looked up anew at its next visit. */
+  /** Set when the meals have changed: the home tab then looks up the next meal again. */
   updateMealTask?: boolean;
-  /** The content to open that the home tab takes. */
+  /** Content that the home tab is to open. */
   dynamicContent?: DynamicContent;
-  /** The settings that the user comes back from with a new program: the next home shows that it loads. */
+  /** The settings from which the user returns with a new program. The home tab then shows that it is loading. */
   comingFrom?: 'WorkoutSettings' | 'NutSettings';
   /** The navigation container's handle, from the moment it is ready. */
   navigationRef?: NavigationContainerRef<Routes>;
-  /** The splash screen's own navigation: what moves the app when no screen does. */
+  /** The splash screen's navigation, for changes of screen that no other screen starts. */
   appNavigation?: NavigationProp<Routes>;
-  /** The name of the route on top. */
   currentScreen?: string;
   appIsInForeground: boolean;
-  /** Whether the last connection to the health store worked; the store keeps whether one ever did. */
+  /**
+   * Whether the last connection to the health store worked. The flag of the same name in the store tells whether one
+   * ever did.
+   */
   isStepsPermitted?: boolean;
   /** Today's steps when they were last counted. */
   lastStepsReadValue: number;
@@ -72,7 +79,7 @@ export interface CalendarDay {
   day: number;
   week: number;
   date: string;
-  /** Marks of the program record: what the strip draws. */
+  /** This and the following fields are set from the program when the strip is drawn. */
   sub_id?: number;
   finished?: boolean;
   rest?: boolean;

@@ -21,7 +21,6 @@ type EventTokens = Record<string, Partial<Record<'android' | 'ios', string>>>;
 const record = (name: EventName, properties?: Properties) =>
   services.TrivonaAnalytics.event(name, properties);
 
-/** Runs a step whose failure only the crash reports hear of. */
 function guarded(step: () => void): void {
   try {
     step();
@@ -30,7 +29,6 @@ function guarded(step: () => void): void {
   }
 }
 
-/** What the kit knows of the advertisement. */
 const SOURCE_FIELDS = [
   'trackerToken',
   'trackerName',
@@ -67,7 +65,7 @@ function startKit(): void {
   });
 }
 
-/** The server's conversion values that came before the kit ran. */
+/** Applies the conversion values that the server sent before the kit was running. */
 function applyWaitingValues(): void {
   for (const { name, value } of runtime.attributionEvents) {
     if (name !== 'update_skadn_conv_value') continue;
@@ -79,7 +77,6 @@ function applyWaitingValues(): void {
   runtime.attributionEvents = [];
 }
 
-/** Starts the kit, once in the life of the process. */
 function init(): void {
   if (runtime.attributionSdkInitiated) return;
   recordStartLink().catch(services.SentryManager.logError);
@@ -91,7 +88,6 @@ function init(): void {
   });
 }
 
-/** Shows the system's question where there is one. */
 async function requestTrackingPermission(): Promise<boolean> {
   if (device.platform !== 'ios') return true;
   try {
@@ -111,7 +107,7 @@ async function updateConversionValue(value: unknown): Promise<void> {
   }
 }
 
-/** The attribution service's own name for an event, "" for the many that it doesn't get. */
+/** The name that the attribution service has for an event; "" for events that it doesn't get, which are most. */
 export function getEventToken(name: string): string {
   const tokens = JSON.tryParse<EventTokens>(settings.attribution.eventTokens);
   const key = Object.keys(tokens).find((event) => event.toLowerCase() === name.toLowerCase());
@@ -135,11 +131,11 @@ function logEvent(name: string, params: Properties = {}): void {
       ...(hashed_phone_number && { hashed_phone_number }),
     });
   } catch {
-    // One event less.
+    // One lost event is no reason to disturb anybody.
   }
 }
 
-/** Keeps an id of this device with the user who is signed in. */
+/** Saves an id of this device in the user's profile. */
 function keep(ids: UserInfo): void {
   root.dispatch({ type: 'SetInfo', data: ids });
   void root.dispatch(internalUserUpdateInfo({ ...ids }, true));
@@ -157,11 +153,11 @@ async function getTrackingUID(): Promise<void> {
     const adjustUID = await kits.attribution.getDeviceId();
     if (adjustUID !== undefined && isSameUser()) keep({ adjustUID, appsFlyerUID: '' });
   } catch {
-    // The next sign-in or profile load asks again.
+    // Tried again at the next sign-in or profile load.
   }
 }
 
-/** Tells which advertisement brought the user, and what became of it. */
+/** Reports installs and events to the service that finds out which advertisement brought the user. */
 export const AttributionManager = {
   init,
   requestTrackingPermission,
@@ -176,7 +172,7 @@ export const AttributionManager = {
     try {
       kits.attribution.end();
     } catch {
-      // The app goes away anyway.
+      // The app is going away anyway.
     }
   },
 };

@@ -10,7 +10,7 @@ import { sharedEvent } from './sharing';
 
 type Properties = Record<string, unknown>;
 
-/** Whom the service knows this phone by, since the last identification. */
+/** The user whom Customer.io has on this phone, once identified. */
 let person: string | undefined;
 
 async function identifyUser(): Promise<boolean> {
@@ -24,7 +24,7 @@ async function identifyUser(): Promise<boolean> {
   } catch {
     return false;
   }
-  // Somebody may have signed out meanwhile.
+  // The user may have signed out meanwhile.
   if (State.getUser().id !== id) return false;
   person = userId;
   return true;
@@ -39,7 +39,7 @@ async function setdevicetoken(token: string): Promise<void> {
   await setDeviceTokenCustomerIO(person, token).catch(() => undefined);
 }
 
-/** While the user is still known: the phone's next one must not get this one's messages. */
+/** Called while the user is still known: the next user of this phone must not get these messages. */
 function signOut(): void {
   const { id } = State.getUser();
   const token = State.getDeviceToken();
@@ -47,9 +47,9 @@ function signOut(): void {
   if (id && token) forgetDeviceCustomerIO(String(id), token).catch(() => undefined);
 }
 
-/** The service that sends the messages which the marketing plans. */
+/** Tells Customer.io, which sends the marketing messages, who the user is and what happens in the app. */
 export const CustomerIOManager = {
-  /** The calls need no start: each carries the build's credential, or isn't sent without one. */
+  /** Nothing to start: each call carries the credential of the build, or isn't sent without one. */
   init: (): void => undefined,
   identifyUser,
   logEvent(name: string, properties?: Properties): void {

@@ -10,7 +10,7 @@ import { sharedEvent } from './sharing';
 
 type Properties = Record<string, unknown>;
 
-/** The services that hear of an event get no link that signs in as the user. */
+/** Analytics services must not get links that sign in as the user. */
 const blankTokens = (params: Properties): Properties =>
   Object.fromEntries(
     Object.entries(params).map(([name, value]) => [
@@ -19,7 +19,6 @@ const blankTokens = (params: Properties): Properties =>
     ]),
   );
 
-/** What goes out under which name, if it does. */
 export function cleanEvent(name: string, params: Properties): [EventName, Properties] | undefined {
   const event = sentName(name);
   if (event === undefined) return undefined;
@@ -29,8 +28,8 @@ export function cleanEvent(name: string, params: Properties): [EventName, Proper
 }
 
 /**
- * Records what the user does, for everybody who has to know. They hear of it in this order, each with a copy
- * of its own; one that fails ends the round. Other companies hear only what is on the list.
+ * Records an event with every service that needs it, in this order. One that fails ends the round. Other companies only
+ * get what `sharing.ts` lists.
  */
 function event(name: EventName, params: Properties = {}): void {
   try {
@@ -45,7 +44,7 @@ function event(name: EventName, params: Properties = {}): void {
     if (shared) services.screenAnalytics.event(event, { ...shared });
     services.GameballManager.logEvent(event, { ...properties });
   } catch {
-    // Whatever the user is doing goes on.
+    // An analytics error must never stop what the user is doing.
   }
 }
 
@@ -53,7 +52,7 @@ async function logInWithPermissions(permissions: string[]): Promise<unknown> {
   try {
     kits.facebook.logOut();
   } catch {
-    // The sign-in below tells whether the kit works.
+    // The sign-in below shows whether the kit works.
   }
   const result = await kits.facebook.logIn(permissions);
   return result.isCancelled ? Promise.reject('Cancelled') : result;
@@ -66,7 +65,7 @@ function setAdvertiserTrackingEnabled(allowed: boolean): void {
 /** The app's events, and what it uses of Facebook. */
 export const FacebookManager = {
   event,
-  /** For callers of old; `event` does it all. */
+  /** Does nothing: `event` already informs everybody. */
   logEvent: (_name: string, _params?: Properties): void => undefined,
   setAdvertiserTrackingEnabled,
   logInWithPermissions,
@@ -80,7 +79,7 @@ provide({ FacebookManager });
 
 async function start(): Promise<void> {
   kits.facebook.start();
-  // Only looks: the language screen asks the user.
+  // Only checks: the user is asked on the language screen.
   if (device.platform === 'ios') setAdvertiserTrackingEnabled((await trackingPermission.check()).granted);
 }
 start().catch(() => undefined);

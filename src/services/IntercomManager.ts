@@ -14,16 +14,15 @@ import { joined, phoneOf } from './UserTraits';
 
 type Properties = Record<string, unknown>;
 
-/** A failure of the messenger never reaches the user. */
 function quietly(step: () => void): void {
   try {
     step();
   } catch {
-    // The next program load tells the messenger everything anew.
+    // The next program load tells the messenger again who the member is.
   }
 }
 
-/** What the coaches see beside a member's conversation. */
+/** Shown to the coaches beside a member's conversation. */
 export async function customAttributes(user: User): Promise<Properties> {
   const info = user.info ?? {};
   const program = State.getWorkoutProgramAttrs();
@@ -68,7 +67,9 @@ export async function customAttributes(user: User): Promise<Properties> {
   };
 }
 
-/** Tells the messenger who the member is. Others have no coach to write to, unless it is forced. */
+/**
+ * Tells the messenger who the member is. Other users have no coach to write to and are skipped, unless `force` is set.
+ */
 async function identify(user: User = State.getUser(), force = false): Promise<void> {
   if (!force && !State.isPremiumUser()) return;
   const isSameUser = rememberUser();
@@ -83,15 +84,15 @@ async function identify(user: User = State.getUser(), force = false): Promise<vo
     };
     kits.messenger.logIn(person);
     const attributes = await customAttributes(user);
-    // Whoever signed out meanwhile must not be signed in again.
+    // A user who has signed out meanwhile must not be signed in again.
     if (!isSameUser()) return;
     kits.messenger.update({ ...person, phone: phoneOf(user.info?.mobile), customAttributes: attributes });
   } catch {
-    // The next program load tries again.
+    // Tried again with the next program load.
   }
 }
 
-/** The support messenger of members. */
+/** The messenger in which members write to their coaches. */
 export const IntercomManager = {
   identify,
   displayMessenger: (): void => quietly(() => kits.messenger.open()),
@@ -110,7 +111,7 @@ export const IntercomManager = {
 
 provide({ IntercomManager });
 
-/** What the last run knew must not come back over it. */
+/** Waits for the restored state, which would overwrite the count. */
 async function storeCount(count?: number): Promise<void> {
   await storeRestored;
   if (count !== undefined) root.dispatch(intercomMessages(count));

@@ -7,7 +7,7 @@ import { State } from '../store/state';
 import { type CrashEvent, crashReports } from './crashReports';
 import { getBundleId } from './deviceInfo';
 
-/** What happens in normal use, and what nobody can do anything about. */
+/** Errors that come with normal use, or that nobody can fix. */
 const EXPECTED = [
   'User did not share',
   'User cancelled image selection',
@@ -24,14 +24,13 @@ const EXPECTED = [
   'ERROR - [HTTP -1] - Something went wrong',
 ];
 
-/** Drops what is marked as handled, and what the server didn't find. */
 export function filterEvent(event: CrashEvent, original: unknown): CrashEvent | null {
   const isHandled = event.exception?.values?.[0]?.mechanism?.handled === true;
   const status = (original as { response?: { status?: number } } | undefined)?.response?.status;
   return isHandled || status === 404 ? null : event;
 }
 
-/** The code that came with the installed app, not over the air. */
+/** Whether the code came with the installed app rather than over the air. */
 const isInitialRelease = (): boolean => Cache.version().endsWith('-00');
 
 function getReleaseAndDist(): { release?: string; dist?: string } {
@@ -58,11 +57,11 @@ function init(): void {
   try {
     setUser({ id: State.getUser().id });
   } catch {
-    // The sign-in or the profile load sets it.
+    // Set again at sign-in or with the next profile load.
   }
 }
 
-/** What the developers hear of the app's troubles. */
+/** Collects crash reports and logs for the developers. */
 export const SentryManager = {
   init,
   setUser,
@@ -73,7 +72,7 @@ export const SentryManager = {
       const text = withoutTokens(JSON.stringify(data));
       crashReports.addBreadcrumb({ category, message, level: 'info', data: { data: text } });
     } catch {
-      // Data without a JSON text leaves no trace.
+      // Data that can't be turned into JSON isn't logged.
     }
   },
   logEvent(name: string, params: Record<string, unknown> = {}): void {
@@ -87,7 +86,7 @@ export const SentryManager = {
   logMessage(text: string): void {
     if (!__DEV__) void crashReports.captureMessage(text);
   },
-  /** Sent without the mark of handled errors, which are dropped. */
+  /** Sent without the "handled" mark, since `filterEvent` drops marked errors. */
   logError(error: unknown): void {
     if (!__DEV__) crashReports.captureException(error).catch(() => undefined);
   },

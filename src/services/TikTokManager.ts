@@ -32,17 +32,16 @@ async function eventText(event: string, properties: Record<string, unknown>): Pr
   });
 }
 
-/** Tells TikTok which of its advertisements worked. */
 export const TikTokManager = {
   async logEvent(event: string, properties: Record<string, unknown> = {}): Promise<void> {
     const { appId } = settings.tikTok;
     if (!State.getUser().id || !/^\d+$/.test(appId)) return;
     try {
       const text = await eventText(event, { ...properties });
-      // Written as text: read as a number, the id would lose its last digits.
+      // Added as text: as a JavaScript number the id would lose its last digits.
       await API.sendTikTokEvent(`${text.slice(0, -1)},"tiktok_app_id":${appId}}`);
     } catch {
-      // An event that can't be sent is lost.
+      // A lost event isn't sent again.
     }
   },
 };

@@ -13,12 +13,12 @@ import { getUserInfo, screen, type Traits } from './UserTraits';
 
 type Properties = Record<string, unknown>;
 
-/** What whoever reports an identity reads of that which is posted. A report that can't be built has no context. */
+/** The part of a report that callers of `identify` read. There is no context if the report couldn't be built. */
 interface Payload {
   context?: { traits?: Traits };
 }
 
-/** The events that advertisers want to know, under their names for them. */
+/** The events that TikTok gets, with its names for them. */
 const BUSINESS_EVENTS = new Map<EventName, string>([
   ['Application Installed', 'InstallApp'],
   ['Application Opened', 'LaunchAPP'],
@@ -32,7 +32,7 @@ const withValues = (record: Properties): Properties =>
 const now = () => new Date().toISOString();
 
 let answer: Promise<unknown> | undefined;
-/** One look for all events of a press: a slow phone would keep what it records waiting for each of them. */
+/** Shared by all events of one press: on a slow phone, a read for each would delay what the press records. */
 function isTrackingEnabled(): Promise<unknown> {
   answer ??= getDataFromLocalStorage('isTrackingEnabled').finally(() => {
     answer = undefined;
@@ -42,7 +42,7 @@ function isTrackingEnabled(): Promise<unknown> {
 
 async function contextOf(traits: Traits) {
   const { trackingUID } = State.getUser().info ?? {};
-  // Without one the report fails as a whole, which is what tells that something is wrong.
+  // Without a locale this throws, and the report goes out as an error report.
   const [locale] = Device.getLocales() as { languageTag: string }[];
   return {
     app: {
@@ -106,7 +106,6 @@ async function constructAnalyticsObject(
   }
 }
 
-/** Nobody waits for the answer: a report that is lost stays lost. */
 const ignored = () => undefined;
 
 async function event(name: EventName, props?: Properties): Promise<void> {
@@ -115,7 +114,6 @@ async function event(name: EventName, props?: Properties): Promise<void> {
   const own = props && { ...props };
   API.trackEvent(await constructAnalyticsObject(name, own, 'track')).catch(ignored);
   const businessEvent = BUSINESS_EVENTS.get(name);
-  // Most builds have no key for it.
   if (!businessEvent || !settings.tikTok.accessToken) return;
   await import('./TikTokManager')
     .then(({ TikTokManager }) => TikTokManager.logEvent(businessEvent, sharedEvent(name, own)))
@@ -132,7 +130,7 @@ async function identify(
   callback?.(payload);
 }
 
-/** The service's own analytics. */
+/** The coaching service's own analytics. */
 export const TrivonaAnalytics = {
   event,
   identify,

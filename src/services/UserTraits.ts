@@ -11,11 +11,11 @@ import { getAppInstanceId, getBuildNumber, getVersion, hasHMS, notificationPermi
 
 export type Traits = Record<string, unknown>;
 
-/** As it was when the app started: reports don't follow a turned phone. */
+/** Measured at the start: reports ignore that the phone is turned. */
 const { height, width } = windowSize();
 export const screen = { density: device.pixelRatio, height, width };
 
-/** A list as one text, without what empty entries leave at its ends. */
+/** Joins a list with commas, without those that empty entries leave at either end. */
 export const joined = (value: unknown): unknown =>
   Array.isArray(value)
     ? value
@@ -24,16 +24,15 @@ export const joined = (value: unknown): unknown =>
         .replace(/^,+|,+$/g, '')
     : (value ?? '');
 
-/** On the scale of 0.247; who hasn't told weight and height gets the neutral 100. */
+/** Not the usual BMI: height is in centimetres, so 24.7 comes out as 0.247. Without weight and height it is 100. */
 const bodyMassIndex = (weight: unknown, height: unknown): number =>
   (Number(weight || 1) / Number(height || 1) ** 2) * 100;
 
-/** "+201..." or nothing. */
 export const phoneOf = (mobile?: string): string => (mobile ? `+${mobile}` : '');
 
 export const emailOf = ({ username, email, info }: User): string => username || email || info?.email || '';
 
-/** Now, when the record doesn't tell. */
+/** In seconds since 1970; now if there is no time. */
 const secondsOf = (time?: string | null): number => Math.floor(date(time ?? undefined).valueOf() / 1000);
 
 function profileTraits(user: User): Traits {
@@ -57,7 +56,7 @@ function profileTraits(user: User): Traits {
     gender: info.gender,
     fat: info.fat,
     selected_program: info.selected_program,
-    // The traits also go to services of others.
+    // The traits are also shared with other companies.
     setup_params: typeof link === 'string' ? withoutTokens(link) : link,
     birth_date: info.birthDate,
     created_at: secondsOf(user.createdAt),
@@ -88,7 +87,7 @@ function profileTraits(user: User): Traits {
   };
 }
 
-/** Everything that reports tell about the user, the program, the device and the app. */
+/** What reports say about the user, the program, the device and the app. */
 export async function getUserInfo(): Promise<Traits> {
   return {
     ...profileTraits(State.getUser()),
@@ -116,13 +115,12 @@ export async function getUserInfo(): Promise<Traits> {
   };
 }
 
-/** The same for services that only take texts. */
 export async function getUserInfoStrings(): Promise<Record<string, string>> {
   const traits = Object.entries(await getUserInfo());
   return Object.fromEntries(traits.map(([name, value]) => [name, String(value ?? '')]));
 }
 
-/** Whether people sign up before the trainer's questionnaire or after it. */
+/** Whether users sign up before or after the trainer's questions, which analytics call the script. */
 export const whereSignupNavigated = (): { where: 'Afterscript' | 'Beforescript' } => ({
   where: isSignupScreenOrderAfter() ? 'Afterscript' : 'Beforescript',
 });

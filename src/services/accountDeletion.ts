@@ -10,7 +10,10 @@ import { leaveDeletedAccount } from './leaveDeletedAccount';
 
 const isOfPresentUser = (deletion?: AskedDeletion): boolean => sameId(deletion?.user, State.getUser().id);
 
-/** Deletes the account, at one try or several. Resolves whether it is gone, and its user with it. */
+/**
+ * Deletes the account, also if an earlier attempt got no answer. Resolves whether it is deleted; the user is signed out
+ * then.
+ */
 export async function deleteAccount(): Promise<boolean> {
   const { id: user = '' } = State.getUser();
   const wasAsked = isOfPresentUser(await readDeletion());
@@ -23,7 +26,7 @@ export async function deleteAccount(): Promise<boolean> {
       isClear = typeof answer?.status === 'boolean';
     },
     (reason) => {
-      // Then the request before did its work, and only its answer was lost.
+      // The earlier request has deleted the account, and only its answer was lost.
       isDeleted = wasAsked && isTokenRefused(reason);
       isClear = isRefusal(reason);
     },
@@ -33,7 +36,7 @@ export async function deleteAccount(): Promise<boolean> {
   return isDeleted;
 }
 
-/** Whether the service no longer knows the account; undefined if it doesn't tell. */
+/** Whether the account no longer exists; undefined if the service doesn't say. */
 const isGone = (): Promise<boolean | undefined> =>
   API.UserMe().then(
     () => false,
@@ -41,13 +44,13 @@ const isGone = (): Promise<boolean | undefined> =>
   );
 
 /**
- * At the start: an account whose deletion was answered to nobody may be gone, and its user has to go with it. So has all
- * that is left of one that is known to be gone.
+ * At the start: finishes a deletion that was interrupted. If its answer was lost, the service is asked whether the
+ * account still exists.
  */
 export async function finishDeletion(navigation: Pick<ScreenProps<'Home'>['navigation'], 'reset'>) {
   const deletion = await readDeletion();
   const wasPresent = isOfPresentUser(deletion);
-  // Of a user who has left since, the end of the pushes tells.
+  // For a user who has signed out since, `departures` finds out.
   if (!deletion || !(deletion.isGone || wasPresent)) return;
   const isSameUser = rememberUser();
   const isOver = deletion.isGone || (await isGone());

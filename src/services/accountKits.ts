@@ -7,7 +7,7 @@ export interface GoogleAccount {
   name?: string | null;
 }
 
-/** Rejections carry one of these as `code`; anything else is a failure of another kind. */
+/** Rejections have one of these as `code`. Other rejections are unexpected failures. */
 export const GOOGLE_FAILURES = {
   cancelled: 'SIGN_IN_CANCELLED',
   inProgress: 'IN_PROGRESS',
@@ -20,7 +20,7 @@ export interface GoogleKit {
   signIn(): Promise<{ user: GoogleAccount }>;
 }
 
-/** E-mail address and name come with an account's first sign-in only. */
+/** Apple gives e-mail address and name only at the first sign-in of an account. */
 export interface AppleCredential {
   user: string;
   email?: string | null;
@@ -28,7 +28,7 @@ export interface AppleCredential {
 }
 
 export interface AppleKit {
-  /** Asks for the e-mail address and the full name. */
+  /** Has to request the e-mail address and the full name: Apple gives neither unasked. */
   signIn(): Promise<AppleCredential>;
   getCredentialState(user: string): Promise<'authorized' | 'revoked' | 'notFound' | 'transferred'>;
 }
@@ -45,8 +45,8 @@ export interface TwitterKit {
 }
 
 /**
- * Who signs in while a build lacks the kit: nobody, or, where the app talks to the stand-in service, the test
- * account that the tester chooses.
+ * Stands in for a missing sign-in kit. It fails, unless the app talks to the stand-in service: then the tester chooses
+ * one of its test accounts.
  */
 async function ask(maker: string) {
   if (!settings.isStandIn) throw new Error(`${maker} is not connected`);

@@ -19,7 +19,7 @@ const installed = () => ({ build: device.appBuild, version: Cache.installedVersi
 const report = (event: EventName, properties: Record<string, unknown>) =>
   services.TrivonaAnalytics.event(event, properties);
 
-/** Nobody waits for these writes, and a full device is no reason to stop. */
+/** Not awaited, and a full phone is ignored. */
 const keep = (key: string, value: unknown): void =>
   void setDataToLocalStorage(key, value).catch(() => undefined);
 const keepLastOpen = () => keep(LAST_OPEN, new Date().toISOString());
@@ -33,7 +33,7 @@ function keepInstalled(): void {
   keep(BUILD, build);
 }
 
-/** The user has confirmed a language: from now on the app counts as installed on this device. */
+/** Called when the user has confirmed a language: the app counts as installed from then on. */
 export async function onAppInstalled(): Promise<void> {
   if (await getDataFromLocalStorage(FIRST_LAUNCH)) return;
   const { build, version } = installed();
@@ -46,7 +46,7 @@ export async function onAppInstalled(): Promise<void> {
   services.CloudMessagingManager.reBuildNoSignupNotification();
 }
 
-/** Reports a new version since the last start. Tells whether the app counts as installed. */
+/** Reports an update since the last start. Resolves whether the app counts as installed, see `onAppInstalled`. */
 export async function onAppUpdated(): Promise<boolean | null> {
   const isInstalled = await getDataFromLocalStorage<boolean>(FIRST_LAUNCH);
   if (!isInstalled) return isInstalled;
@@ -70,7 +70,7 @@ export function onAppOpen(): void {
 }
 
 export async function onAppOpenFromBackground(): Promise<void> {
-  // The splash does all of this itself.
+  // Until then the splash screen does all of this.
   if (!State.isAppStartupNativePopupsDone()) return;
   startSession();
   report('Application Opened', { from_background: true, ...installed() });
@@ -84,7 +84,7 @@ export async function onAppOpenFromBackground(): Promise<void> {
     if (expires && date().isAfter(date(expires))) reload();
     codePushHandler(State.getAppState().codePushConfigs, undefined, undefined, true);
   } catch {
-    // The next return tries again.
+    // Tried again at the next return to the app.
   }
 }
 

@@ -3,19 +3,24 @@ import { ASKED_DELETION, getDataFromLocalStorage, setDataToLocalStorage } from '
 
 type UserId = string | number;
 
-/** The account whose deletion was asked for: without a clear answer yet, or known to be gone, but not yet from here. */
+/**
+ * An account whose deletion was requested and isn't finished. `isGone`: the service has deleted it, but its data is
+ * still on this device.
+ */
 export interface AskedDeletion {
   user: UserId;
   isGone?: boolean;
 }
 
-/** The app may end at any moment: its next start goes on from here. */
 export async function readDeletion(): Promise<AskedDeletion | undefined> {
   const kept = await getDataFromLocalStorage<AskedDeletion | UserId>(ASKED_DELETION).catch(() => null);
-  // An earlier version kept the user alone.
+  // An earlier version stored only the user's id.
   return typeof kept === 'object' ? (kept ?? undefined) : { user: kept };
 }
 
-/** Nothing ends it. A device that can't store only loses the memory of it. */
+/**
+ * Without an argument, clears the note. If it can't be stored, an interrupted deletion isn't finished at the next
+ * start.
+ */
 export const noteDeletion = (deletion: AskedDeletion | null = null): Promise<void> =>
   setDataToLocalStorage(ASKED_DELETION, deletion).catch(services.SentryManager.logError);

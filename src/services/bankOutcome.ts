@@ -13,13 +13,13 @@ const kept = keptForUser<Outcome>('bankOutcome', (one) => 'isWaitingReview' in o
 const save = (outcome: Outcome): Promise<boolean> => root.dispatch(noteInProfile(outcome));
 
 /**
- * The partner bank has got the user's answers, and takes them only once: what came of them goes into the profile
- * however long that takes.
+ * Saves the partner bank's decision in the profile. The bank accepts a user's answers only once, so saving is tried
+ * until it works.
  */
 export async function noteBankOutcome(isWaitingReview: Outcome['isWaitingReview']): Promise<void> {
   const { id = '' } = State.getUser();
   await kept.change(id, () => ({ isWaitingReview }));
-  // A phone that can't keep it sends it at once.
+  // If the phone couldn't store it, send it directly.
   if (await kept.read(id)) await sendWaiting('bankOutcome');
   else await save({ isWaitingReview });
 }
@@ -33,6 +33,6 @@ export const waitingOutcome: Waiting<Outcome> = {
   send: save,
   forget: (_, user) => kept.change(user, () => undefined),
   putOff: null,
-  // The bank sponsors nobody without an account.
+  // The bank only sponsors users with an account.
   bringAlong: null,
 };

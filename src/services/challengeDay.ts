@@ -7,22 +7,20 @@ import { State } from '../store/state';
 import { positionAt } from '../store/state/entries';
 import { endWorkout, takeOutcome } from './doneDay';
 
-/** The days that are on their way. */
 const sending = new Map<string, Promise<boolean>>();
 
-/** Reports a day of a quick-workout challenge; resolves whether it counts as done. */
 async function send(programId: number, dayOfChallenge: number): Promise<boolean> {
   const { key } = State.getChallenge(programId);
   services.FacebookManager.event('finishworkout', { type: 'Challenges', key: key || 'N/A' });
   const done = {
-    // Challenges count their days on, the service by weeks.
+    // Challenges number their days throughout, the service by week.
     ...positionAt(dayOfChallenge),
     ...endingNow(),
     subId: null,
     programId,
     isChallenge: true,
   };
-  // The app may end while it is on its way.
+  // Stored first, since the app may end while the report is being sent.
   await endWorkout({ ...done, isAsked: true });
   return takeOutcome(done, await root.dispatch(subFollow(done)));
 }
@@ -32,11 +30,11 @@ interface ChallengeDay {
   dayOfChallenge?: number;
 }
 
-/** The service has accepted it, though the user went on with the workout then. */
+/** The service may have accepted the day although the user went on with the workout. */
 const isReported = (challengeId: number, day: number): boolean =>
   State.getChallengesProgress().some(({ id, active_day }) => sameId(id, challengeId) && active_day > day);
 
-/** However often it is asked for, the day is sent once; after a refusal it can be tried again. */
+/** Sends the day once, however often this is called. After a refusal it can be sent again. */
 export async function sendChallengeDay({ challengeId, dayOfChallenge = 1 }: ChallengeDay): Promise<boolean> {
   if (!challengeId) return false;
   if (isReported(challengeId, dayOfChallenge)) return true;

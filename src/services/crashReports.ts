@@ -21,11 +21,11 @@ interface CrashException {
   mechanism?: { type: string; handled: boolean };
 }
 
-/** A report as the service takes it. */
+/** A crash report in Sentry's format. */
 export interface CrashEvent {
   message?: string;
   exception?: { values: CrashException[] };
-  /** Where a message comes from. */
+  /** The stack of a message; exceptions have their own. */
   threads?: { values: { id: number; current: boolean; stacktrace: Stack }[] };
 }
 
@@ -44,10 +44,10 @@ let lastEvent: string | undefined;
 let breadcrumbs: (Breadcrumb & { timestamp: number })[] = [];
 const scope: { user: object; tags: Record<string, string> } = { user: {}, tags: {} };
 
-/** "at name (file:line:column)" or "name@file:line:column". */
+/** Matches "at name (file:line:column)" and "name@file:line:column". */
 const FRAME = /^\s*(?:at (?:(.*?) \()?|(.*?)@)(?:address at )?(.*?):(\d+):(\d+)\)?$/;
 
-/** The service wants the innermost call last. */
+/** Sentry wants the innermost call last. */
 const stackOf = (stack = ''): Stack => ({
   frames: stack
     .split('\n')
@@ -63,7 +63,6 @@ const stackOf = (stack = ''): Stack => ({
     .reverse(),
 });
 
-/** Where reports go; nothing when this build names no project. */
 function address(): string | undefined {
   const parts = /^(https?:\/\/)([^:@/]+)@([^/]+)\/(\d+)$/.exec(settings.crashReports);
   if (!parts) return undefined;
@@ -78,7 +77,7 @@ async function send(event: CrashEvent, original?: unknown): Promise<void> {
   const text = event.message ?? event.exception?.values[0].value ?? '';
   if (ignoreErrors.some((ignored) => text.includes(ignored))) return;
   const wanted = beforeSend(event, original);
-  // An error that each frame throws anew is one report, not sixty a second.
+  // An error that is thrown again in every frame is reported once, not sixty times a second.
   const all = JSON.stringify(wanted);
   if (!wanted || all === lastEvent) return;
   lastEvent = all;
@@ -99,11 +98,10 @@ async function send(event: CrashEvent, original?: unknown): Promise<void> {
   try {
     await new HttpClient().post(url, { text: parts.map((part) => JSON.stringify(part)).join('\n') });
   } catch {
-    // Reporting that would only fail again.
+    // A failure to report is not reported.
   }
 }
 
-/** A small client of the crash-report service: it holds the scope and sends what the options let through. */
 export const crashReports = {
   start(own: CrashReportOptions): void {
     options = own;
@@ -122,9 +120,8 @@ export const crashReports = {
       message,
       threads: { values: [{ id: 0, current: true, stacktrace: stackOf(new Error().stack) }] },
     }),
-  /** `handled` is the mark of errors that the app has dealt with. */
   async captureException(error: unknown, handled?: boolean): Promise<void> {
-    // What tells no place of its own, such as a refused request, has at least the one that reports it.
+    // Errors without a stack, such as failed requests, get that of the caller.
     const reporter = handled === false ? undefined : new Error().stack;
     const { name, message, stack = reporter, request } = describeFailure(error);
     const value = request ? `${message} ${request}` : message;

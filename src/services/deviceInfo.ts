@@ -9,7 +9,7 @@ import { provide, services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { kits } from './kits';
 
-/** Reads a fact about the device. What can't be read is "": these facts only go into reports. */
+/** Reads a fact about the device for reports; "" if it can't be read. */
 function read<Fact>(ask: () => Fact | null | undefined): Fact | '' {
   try {
     return ask() ?? '';
@@ -42,14 +42,14 @@ export const getTimeZone = () => readLater(deviceDetails.timeZone);
 export const getLocales = () => read(deviceDetails.locales);
 export const isBluetoothEnabled = () => false;
 
-/** Null while it isn't known yet whether the connection reaches the internet; "" when the device can't tell. */
+/** Null while it isn't known whether the connection reaches the internet; "" when the device can't tell. */
 export async function isConnectedVia(type: 'cellular' | 'wifi'): Promise<boolean | null | ''> {
   const state = await getNetInfo();
   if (!('type' in state)) return '';
   return state.type === type && (state.isConnected ?? false) && (state.isInternetReachable ?? null);
 }
 
-/** Asks the user where the system wants that and it wasn't done yet. */
+/** May show the system's question. */
 export const isTrackingEnabled = (): Promise<boolean> => checkAndRequestPermission(trackingPermission);
 
 const isAndroidPhone = () => device.platform === 'android' && !device.isBrowser;
@@ -66,7 +66,7 @@ export async function notificationPermission(): Promise<'enabled' | 'disabled' |
   }
 }
 
-/** Known once the push provider's analytics have told it. */
+/** Null until the push provider has told it. */
 export const getAppInstanceId = async (): Promise<string | null> => runtime.appInstanceId ?? null;
 
 provide({ hasHMS });

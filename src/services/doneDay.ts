@@ -20,7 +20,7 @@ const { WORKOUT_TIME, WORKOUT_COUNT, CALORIES_WORKOUT, WORKOUT_DAYS } = METRIC_I
 
 export const WORKOUT_DONE = { id: ACTION_IDS.WORKOUT, quantity: 1 };
 
-/** The program's position has moved on by then, and the screens that end the day are gone. */
+/** Milliseconds. By then the program has moved on to the next day, and the screens that end this one are closed. */
 const BEFORE_SHOWN = 500;
 
 const without = (days: DoneDay[], day: DoneDay) => days.filter((one) => !isSameWorkout(one, day));
@@ -32,23 +32,30 @@ export function changeDay(day: DoneDay, part: Partial<DoneDay>): Promise<void> {
   );
 }
 
-/** It stands in one place at a time; where the app ends between two writes, this one counts. */
+/**
+ * Stops keeping the day as the running workout. If the app ended between the two writes, the entry in the done days
+ * counts.
+ */
 export function forgetRunning(day: DoneDay): void {
   if (isSameWorkout(State.getCurrentWorkoutDetails(), day)) root.dispatch(currentWorkoutDetails(null));
 }
 
-/** The workout is over: from now on it stands here, whatever becomes of the app, and can't be resumed. */
+/**
+ * Moves the workout from the running one to the done days. It can't be resumed any more, and is reported even if the
+ * app ends now.
+ */
 export async function endWorkout(day: DoneDay): Promise<void> {
   runtime.endingDay = day;
   await changeDoneDays(day.user, (days) => [...without(days, day), { ...day, page: nameOfPage() }]);
-  // A phone that can't keep it here goes on keeping it there; so does a day that was refused meanwhile.
+  // Only if it was stored, and not refused meanwhile: otherwise the running workout is the only copy.
   const isKept = (await readDoneDays(day.user)).some((one) => isSameWorkout(one, day));
   if (isKept && runtime.endingDay === day) forgetRunning(day);
 }
 
-/** The service has said no: the workout runs again and can be ended once more, also after a restart. */
+/** After a refusal by the service the workout runs again and can be ended once more, also after a restart. */
 export async function reopenWorkout(day: DoneDay): Promise<void> {
-  // Until it is back nobody sends it. Whoever ends it again meanwhile ends it anew.
+  // `isAsked` keeps the list from sending the day meanwhile. If the user ends it again before this is finished,
+  // `endingDay` is another object.
   const reopened = isBeingEnded(day) ? { ...day, isAsked: true } : undefined;
   if (reopened) runtime.endingDay = reopened;
   if (day.place) root.dispatch(currentWorkoutDetails({ ...day.place, seconds: day.seconds }));
@@ -58,10 +65,10 @@ export async function reopenWorkout(day: DoneDay): Promise<void> {
   if (runtime.endingDay === reopened) runtime.endingDay = undefined;
 }
 
-/** What has become of its report. Resolves whether the day counts as done. */
+/** Returns whether the day counts as done. It does without an answer, too: the report is then sent again. */
 export function takeOutcome(day: DoneDay, outcome: DayOutcome): boolean {
   if (outcome === 'refused') void reopenWorkout(day);
-  // Its user finds it again.
+  // The user has left. The day is dealt with at their next sign-in.
   if (outcome === 'dropped' && isBeingEnded(day)) runtime.endingDay = undefined;
   if (outcome === 'refused' || outcome === 'dropped') return false;
   if (outcome === 'accepted') void saveUserLoggingSets();
@@ -79,13 +86,13 @@ export function record(day: DoneDay): void {
   recordTogether(() => {
     services.metrics
       .updateMetric([WORKOUT_TIME, WORKOUT_COUNT, CALORIES_WORKOUT, WORKOUT_DAYS], values, true, { at })
-      // What the service hasn't taken waits.
+      // Reports that fail are kept and sent again.
       .catch(() => undefined);
     void changeDay(day, { workout: undefined });
   });
 }
 
-/** Records what the user did, and tells what there is to celebrate. */
+/** Records the workout that has just ended, and returns it for the celebration. */
 export function recordDone(): DoneDay | undefined {
   const day = runtime.endingDay;
   if (day) record(day);
@@ -93,7 +100,7 @@ export function recordDone(): DoneDay | undefined {
 }
 
 export async function reward(day: DoneDay): Promise<void> {
-  // Whoever has left gets it on coming back.
+  // A user who has left gets the reward at the next sign-in.
   const hasLeft = () => State.getUser().id !== day.user;
   if (hasLeft()) return;
   await changeDay(day, { rewardsBefore: State.getUserActionCount(WORKOUT_DONE.id) });
@@ -104,24 +111,27 @@ export async function reward(day: DoneDay): Promise<void> {
   });
 }
 
-/** The celebration is over. */
+/** Called when the celebration is closed. */
 export function rewardDone(): void {
   const day = runtime.endingDay;
   if (day)
     void reward(day).then(() => {
       if (isBeingEnded(day)) runtime.endingDay = undefined;
     });
-  // The service has refused it meanwhile.
+  // The service has refused the day meanwhile. The workout earns its points all the same.
   else services.ActionHandler.handleAction(WORKOUT_DONE);
 }
 
-/** Nobody is left to tell how it was: the day goes without that. */
+/** The feedback question was left without an answer: sends the day without feedback. */
 export function leaveQuestion(): void {
   runtime.endingDay = undefined;
   void sendWaiting('doneDays');
 }
 
-/** For the next workout, if the day waits for the line: then it goes with that. Tells whether it does. */
+/**
+ * If the day still waits for a connection, keeps the next workout's reminder to be sent with it. Returns whether it
+ * did.
+ */
 export function keepReminder(schedule: Date): boolean {
   const day = runtime.endingDay;
   if (!day || day.isAsked || day.reportedOn) return false;
@@ -130,7 +140,7 @@ export function keepReminder(schedule: Date): boolean {
   return true;
 }
 
-/** Whether a workout was running when the app ended: not one that had just ended, too. */
+/** Whether a workout was running when the app ended. One that had just been ended doesn't count. */
 export async function isInterrupted(): Promise<boolean> {
   const running = State.getCurrentWorkoutDetails();
   const { id } = State.getUser();

@@ -8,18 +8,20 @@ import { root } from '../store/root';
 import type { DynamicContent } from '../store/types';
 import { contentOfLink, type LinkForm } from './linkContent';
 
-/** Leaves content for the home tab, which opens it as soon as it can. Before the store is back it would be lost. */
+/**
+ * Hands content to the home tab, which opens it as soon as possible. Waits for the restored state, which would
+ * overwrite it.
+ */
 export async function openContent(find: () => DynamicContent | undefined): Promise<void> {
   await storeRestored;
   const dynamicContent = find();
   if (dynamicContent) root.dispatch({ type: 'SET_DYNAMIC_CONTENT', dynamicContent });
 }
 
-/** Opens what a link stands for; one that isn't ours does nothing. */
 export const openLink = (link: string, forms?: readonly LinkForm[]): Promise<void> =>
   openContent(() => contentOfLink(link, forms));
 
-/** Remembers where an install ("init") or a visit ("open") came from. */
+/** Saves which link led to the install ("init") or to this visit ("open"). */
 export async function keepSource(link: string, from: 'init' | 'open'): Promise<void> {
   await storeRestored;
   const field = from === 'init' ? 'setup_params' : 'link_params';
@@ -29,14 +31,14 @@ export async function keepSource(link: string, from: 'init' | 'open'): Promise<v
 
 const REFERRAL = 'GBReferral=';
 
-/** Invitations to the loyalty programme carry a code that counts at the next sign-up. */
+/** Saves the referral code of an invitation to the loyalty programme, for the next sign-up. */
 export async function keepReferral(link: string, from: string): Promise<void> {
   const report = (event: EventName, properties: Record<string, unknown>) =>
     services.TrivonaAnalytics.event(event, { ...properties, from });
   if (!link.includes('GBReferral')) return;
   report('hasGBReferral', { ref: withoutTokens(link) });
   if (!link.includes(REFERRAL)) return;
-  // What follows in the link stays part of the code, except what signs in as the user.
+  // The rest of the link belongs to the code. Only tokens that sign in as the user are removed.
   const GBReferral = withoutTokens(link.split(REFERRAL)[1]);
   runtime.GBReferral = GBReferral;
   report('GotGBReferral', { GBReferral });

@@ -13,24 +13,23 @@ import { type FirebaseKit, type HuaweiPushKit, quietFirebase, quietHuaweiPush } 
 
 type Properties = Record<string, unknown>;
 
-/** Tells which advertisement an install came from. */
 export interface AttributionKit {
   start(options: {
     appToken: string;
-    /** Before the kit's first report. */
+    /** How long the kit waits before its first report. */
     delaySeconds: number;
     onDeferredLink(link: string): void;
     onAttribution(source: Properties): void;
     onConversionValue(value?: unknown): void;
     onAdNetworkValue(update: Properties): void;
   }): void;
-  /** Each parameter goes to the partners and to the callbacks, `partnerOnly` to the partners alone. */
+  /** `parameters` go to the partners and to the callbacks, `partnerOnly` only to the partners. */
   track(token: string, parameters: Record<string, string>, partnerOnly: Record<string, string>): void;
   updateConversionValue(value: unknown): Promise<void>;
-  /** Nothing when the kit doesn't run. */
+  /** Undefined if the kit isn't running. */
   getDeviceId(): Promise<string | undefined>;
   isEnabled(): Promise<boolean>;
-  /** The user has just answered the question about tracking. */
+  /** Called when the user has answered the tracking question. */
   readTrackingStatus(): void;
   end(): void;
 }
@@ -41,11 +40,10 @@ export interface FacebookKit {
   logIn(permissions: string[]): Promise<{ isCancelled?: boolean }>;
   logOut(): void;
   getAccessToken(): Promise<unknown>;
-  /** Asks for a path such as "/me?fields=id". */
+  /** A path of Facebook's API, such as "/me?fields=id". */
   request(path: string): Promise<unknown>;
 }
 
-/** The conversations of members with their coaches. */
 export interface MessengerKit {
   getUnreadCount(): Promise<number | undefined>;
   onUnreadCount(listener: (count: number) => void): void;
@@ -58,7 +56,6 @@ export interface MessengerKit {
   logEvent(name: string, properties: Properties): void;
 }
 
-/** Which families of push services an Android phone has. */
 export interface PhoneServices {
   hasGoogle(): boolean;
   hasHuawei(): boolean;
@@ -78,8 +75,8 @@ export interface Kits {
 }
 
 /**
- * The kits of other makers, each behind what the app needs of it. A build that has one puts it in with
- * `connect` before the services load; without it that service is off.
+ * Other companies' SDKs, each reduced to what the app needs. A build that has one passes it to `connect` before the
+ * services load. Otherwise the placeholder here turns that service off.
  */
 export const kits: Kits = {
   attribution: {
@@ -101,7 +98,7 @@ export const kits: Kits = {
     logIn: () => undefined,
     update: () => undefined,
     logOut: () => undefined,
-    // Whoever asks for support still has to reach somebody.
+    // Users who want support still get the contact form.
     open: () => runtime.navigationRef?.navigate('ContactSupport'),
     setDeviceToken: () => undefined,
     setInAppMessageVisibility: () => undefined,

@@ -29,9 +29,11 @@ import { isInTrack, trainingDaysOf } from '../store/state/entries';
 import { rememberUser } from '../store/state/rememberUser';
 import { changeDay, forgetRunning, record, reopenWorkout, reward, WORKOUT_DONE } from './doneDay';
 
-/** The service won't ever have it: its user reads why, and the day is open again. What was trained stays counted. */
+/**
+ * The service has refused the day for good: tells the user why and opens the day again. What was trained still counts.
+ */
 async function refuse(day: DoneDay, reason: unknown): Promise<void> {
-  // One that was never celebrated can be ended again.
+  // Only a day that was never celebrated goes back to being the running workout.
   const isOpen = day.workout && !State.getCurrentWorkoutDetails();
   await reopenWorkout(isOpen ? day : { ...day, place: undefined });
   if (!day.isChallenge) root.dispatch({ type: 'REOPEN_DAY', date: day.date });
@@ -39,12 +41,15 @@ async function refuse(day: DoneDay, reason: unknown): Promise<void> {
   await root.dispatch(loadSubs(false, false, 'home'));
 }
 
-/** What the service has said to a day whose answer was lost: the points for a full week hang on it. */
+/**
+ * Rebuilds the answer to a report whose answer was lost: whether the day completed its week and earned the points for
+ * that.
+ */
 function lostAnswer(day: DoneDay, profile: ProfileAnswer): FollowAnswer {
   const track = trackOf(day, profile);
   const workouts = trainingDaysOf(State.getDefaultSub().workout?.schedule, day.week);
   const isFull = workouts.every((entry) => isInTrack(track, entry));
-  // This phone may have had the answer, or another one that has ended the day as well.
+  // These points may be booked already, by this phone or by another one that ended the same day.
   const streaks = [
     State.getUserActionCount(ACTION_IDS.WORKOUT_STREAK),
     Number(profile.gameinfo?.actions?.[ACTION_IDS.WORKOUT_STREAK]) || 0,
@@ -57,18 +62,18 @@ async function report(day: DoneDay, profile: ProfileAnswer, isSameUser: () => bo
     !day.isChallenge && profile.subs?.length && !profile.subs.some((sub) => isOfProgram(day, sub));
   let answer: FollowAnswer = {};
   try {
-    // In another program the day would close one that nobody has trained.
+    // The user has another program now, in which the report would close a day that nobody has trained.
     if (!isGone) answer = hasArrived(day, profile) ? lostAnswer(day, profile) : await sendDay(day);
   } catch (reason) {
     if (!isSameUser()) return;
-    // On a dead line the others would wait in vain, too.
+    // Without a connection the others would fail as well.
     if (isUnanswered(reason)) throw reason;
     const mayGoAgain = isPassing(reason) && !isKeptInVain(reason, day.endedAt);
     return mayGoAgain ? undefined : refuse(day, API.endPoints.GetErrorData(reason));
   }
   await recordTogether(() => {
     if (isSameUser()) {
-      // The new program's day is still to do.
+      // In the new program that day is still open.
       if (isGone) root.dispatch({ type: 'REOPEN_DAY', date: day.date });
       else root.dispatch(followLate(answer, day));
     }
@@ -82,36 +87,39 @@ async function report(day: DoneDay, profile: ProfileAnswer, isSameUser: () => bo
 
 async function reportAll(days: DoneDay[], isSameUser: () => boolean): Promise<void> {
   if (!days.length) return;
-  // Also where the line is still dead.
+  // Before the request, which fails without a connection.
   await root.dispatch(showDoneDays());
   const profile = await API.endPoints.GetProfile(dayOf(), false);
   for (const day of days) if (isSameUser()) await report(day, profile, isSameUser);
 }
 
-/** Whether an app has booked its points that ended before it could note that. */
+/** Whether the points were booked before the app ended, without a note of it. */
 async function isBooked({ user, rewardsBefore }: DoneDay): Promise<boolean> {
   if (rewardsBefore === undefined) return false;
-  // In this order: what no longer waits has arrived.
+  // In this order: an effort that has stopped waiting in between is in the profile.
   const waiting = await countWithWaiting(user, WORKOUT_DONE.id);
   const { gameinfo } = await API.endPoints.GetProfile(dayOf(), false);
   return Math.max(waiting, Number(gameinfo?.actions?.[WORKOUT_DONE.id]) || 0) > rewardsBefore;
 }
 
-/** Its celebration has begun: without a line, too, only the reward can be missing. */
+/**
+ * Once the celebration has begun, only the reward can be missing, and it doesn't have to wait until the day is
+ * reported.
+ */
 const isRecorded = ({ workout, isChallenge }: DoneDay): boolean => !workout && !isChallenge;
 
 /**
- * Makes up for what an earlier run has left, or a dead line: days that the service lacks are sent, oldest first, and
- * each is recorded and rewarded that wasn't yet.
+ * Finishes the days that an earlier run or a lost connection has left: reports those that the service lacks, oldest
+ * first, then records and rewards where that is missing.
  */
 export async function settleDoneDays(): Promise<void> {
   const { id } = State.getUser();
   if (id === undefined || !State.IsLoggedIn()) return;
   const isSameUser = rememberUser();
   const days = await readOwnDays(id);
-  // The app may have ended before it could forget them.
+  // The app may have ended between the two writes of `endWorkout`.
   for (const day of days) if (!isBeingEnded(day)) forgetRunning(day);
-  // The next start or connection tries again.
+  // Tried again at the next start or connection.
   await reportAll(days.filter(isWaiting), isSameUser).catch((reason) => {
     if (reason instanceof Error && !(reason instanceof HttpFailure)) services.SentryManager.logError(reason);
   });
@@ -121,7 +129,7 @@ export async function settleDoneDays(): Promise<void> {
     if (!isSameUser()) return;
     record(day);
     if (day.isRewarded) continue;
-    // Unknown on a dead line: then the next start or connection tells.
+    // Undefined without a connection: decided at the next start or connection.
     const isKnown = await isBooked(day).catch(() => undefined);
     if (isKnown) await changeDay(day, { isRewarded: true });
     if (isKnown === false && isSameUser()) await reward(day);

@@ -13,7 +13,7 @@ import { forgetStarterWeek } from './signOutLocally';
 
 type UserId = string | number;
 
-/** The user's, too, though their names don't say so. */
+/** Also belong to the user, though their keys don't name one. */
 const UNNAMED = ['APPLE_ID', 'LAST_READ_DISTANCE', 'LAST_READ_DISTANCE_DATE', 'MODES_LABELS'];
 
 const quietly = (step: Promise<unknown>) => step.catch(services.SentryManager.logError);
@@ -22,7 +22,7 @@ async function removeEntries(user: UserId): Promise<void> {
   await Promise.all([forgetSetNumbers(user), ...(await keysOfUser(user)).map(removeDataFromLocalStorage)]);
 }
 
-/** The records of the app, which are those of whoever has used it last. */
+/** Clears the state, which belongs to the last user of the app. */
 async function emptyRecords(): Promise<void> {
   runtime.userGender = State.getUserGender();
   runtime.selectedLanguage = State.getSelectedLanguage();
@@ -36,16 +36,16 @@ async function emptyRecords(): Promise<void> {
 }
 
 /**
- * Takes a user off this device whose account no longer exists: nothing of them may stay. What is still to be said is said
- * in the same language, and to the same woman or man.
+ * Removes everything about a user whose account no longer exists from this device. Language and gender are kept for the
+ * texts of the last screens.
  */
 export async function leaveDeletedAccount(user: UserId): Promise<void> {
-  // The app may end before the rest: its next start goes on.
+  // If the app ends before this is finished, the next start continues.
   await noteDeletion({ user, isGone: true });
   await quietly(removeEntries(user));
   const last = State.getUser().id ?? State.getAppState().prevID;
   if (last === undefined || sameId(last, user)) await emptyRecords();
-  // What was still being written for the user.
+  // Once more, for writes that were still running.
   await quietly(removeEntries(user));
   await noteDeletion();
 }

@@ -5,10 +5,13 @@ import { settings } from '../api/settings';
 import type { RouteName } from '../runtime/routes';
 import type { DynamicContent } from '../store/types';
 
-/** Pages of the site that belong to other services or to the phone's browser. */
+/**
+ * Pages of the site that links don't open in the app: invitations, the download page, and what is meant for the phone's
+ * browser.
+ */
 const NOT_FOR_THE_APP = ['invite/', '/getapp', 'disableexternal', 'GBReferral'];
 
-/** Screens that only make sense at a start or in the middle of something, or that do something by being opened. */
+/** Screens that need a certain situation, or that do something just by being opened. */
 const CLOSED_TO_LINKS: readonly string[] = [
   'WorkoutOverView',
   'AllowNotifications',
@@ -39,7 +42,7 @@ const isOnSubDomain = ({ protocol, host }: URL): boolean =>
 
 const decode = (text: string): string => decodeURIComponent(text.replace(/\+/g, ' '));
 
-/** The parameters of a query text. A value ends at its second "=", if it has one. */
+/** Parses a query. A value ends at a second "=", if it contains one. */
 export function parseQueryStringToDictionary(text: string): Record<string, string> {
   const pairs = text.replace(/^\?/, '').split('&');
   return Object.fromEntries(
@@ -50,7 +53,7 @@ export function parseQueryStringToDictionary(text: string): Record<string, strin
   );
 }
 
-/** Title and summary travel at the end of the video's address: "...mp4?t=Title&s=Summary". */
+/** Title and summary come at the end of the video's address: "...mp4?t=Title&s=Summary". */
 function video(text: string): DynamicContent {
   const [link, query = ''] = text.split('?');
   const named = (name: string) => texts.find((part) => part.startsWith(`${name}=`))?.slice(name.length + 1);
@@ -58,7 +61,7 @@ function video(text: string): DynamicContent {
   try {
     texts = decodeURIComponent(query).replace(/\+/g, ' ').split('&');
   } catch {
-    // A title that can't be read is no reason to keep the video back.
+    // The video still opens if its title can't be decoded.
   }
   const title = named('t');
   return { type: 'video', link, title: title ?? '', summary: (title !== undefined && named('s')) || '' };
@@ -69,7 +72,7 @@ const article = (link: string): DynamicContent => ({
   link: link.includes('://') ? link : Cache.BaseURL() + path`/post/${link}`,
 });
 
-/** "https://site/app/open/video/...": the kind, then the rest of the address. */
+/** Reads "https://site/app/open/video/...": the kind of content, then its address. */
 function fromPath(text: string): DynamicContent | undefined {
   const [, kind, rest = ''] = /^\/app\/open\/([^/]+)\/(.*)$/.exec(text) ?? [];
   if (kind === 'video') return video(rest);
@@ -78,7 +81,7 @@ function fromPath(text: string): DynamicContent | undefined {
   return kind === 'screen' ? { type: 'screen', link } : undefined;
 }
 
-/** "?action=open&type=...&link=...". */
+/** Reads "?action=open&type=...&link=...". */
 export function contentOfQuery(query: Record<string, string>): DynamicContent | undefined {
   const { action = '', type = '', link = '', title = '', summary = '' } = query;
   if (!action.startsWith('open') || !type) return undefined;
@@ -91,19 +94,21 @@ export function contentOfQuery(query: Record<string, string>): DynamicContent | 
   return { ...content, title, summary };
 }
 
-/** Whether content of the type "nav" may open this: a route, perhaps with ";" and a screen inside it. */
+/** Whether content of the type "nav" may open this route. It can name a screen within it after a ";". */
 export const mayNavigateTo = (link: string): boolean =>
   !link.split(';').some((route) => CLOSED_TO_LINKS.includes(route.trim()));
 
-/** Whether a link from outside may open this. */
 function isAllowed({ type, link = '' }: DynamicContent): boolean {
   if (type === 'video' || type === 'article' || type === 'web_url') return placeOf(link) !== undefined;
   if (type === 'nav') return mayNavigateTo(link);
-  // A notice needs the record of its post, which no link carries.
+  // A notice needs the record of its post, which links don't carry.
   return type !== 'social';
 }
 
-/** "/app/open/...", "/app?action=open&..." (the app's own scheme too), and pages of the site. */
+/**
+ * 'path' is "/app/open/...", 'query' is "/app?action=open&..." or the app's own scheme, the others are pages of the
+ * site.
+ */
 export type LinkForm = 'path' | 'query' | 'page' | 'pageOfSubDomain';
 
 function formOf(url: URL): LinkForm | undefined {
@@ -124,7 +129,7 @@ function read(link: string, forms: readonly LinkForm[]): DynamicContent | undefi
   return { type: 'web_url', link, signedIn: true };
 }
 
-/** What a link opens in the app; nothing when it isn't ours. */
+/** What a link opens in the app; undefined if it isn't ours. */
 export function contentOfLink(
   link: string,
   forms: readonly LinkForm[] = ['path', 'query', 'page'],
@@ -133,7 +138,6 @@ export function contentOfLink(
     const content = read(link, forms);
     return content && isAllowed(content) ? content : undefined;
   } catch {
-    // A link that can't be decoded opens nothing.
     return undefined;
   }
 }

@@ -7,7 +7,7 @@ import { sendWaiting } from './waiting';
 import type { Waiting } from './waiting/kinds';
 
 interface Rating {
-  /** In milliseconds since 1970: tells it from others. */
+  /** Milliseconds since 1970. Identifies the rating. */
   at: number;
   feeling: string;
   meal: RatedMeal;
@@ -22,18 +22,21 @@ const change = (user: UserId, changed: (ratings: Rating[]) => Rating[]) =>
     return left.length ? left : undefined;
   });
 
-/** With that of the day's last meal the service hears that the day is complete: each goes until it has arrived. */
+/**
+ * Sends a rating, again and again until it arrives: that of the day's last meal also tells the service that the day is
+ * complete.
+ */
 export async function sendRating(feeling: string, meal: RatedMeal): Promise<void> {
   const { id = '' } = State.getUser();
   await change(id, (ratings) => [...ratings, { at: Date.now(), feeling, meal }]);
-  // A phone that can't keep it sends it at once.
+  // If the phone couldn't store it, send it directly.
   if (await kept.read(id)) await sendWaiting('mealRatings');
   else await root.dispatch(mealFeedback(feeling, meal));
 }
 
 export const waitingRatings: Waiting<Rating> = {
   read: async (user) => (await kept.read(user)) ?? [],
-  // A second one of the same meal takes the place of the first.
+  // Sending twice does no harm: the second rating of a meal replaces the first.
   hasArrived: null,
   send: ({ feeling, meal }) =>
     new Promise((resolve, reject) => {

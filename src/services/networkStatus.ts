@@ -5,12 +5,12 @@ import { root } from '../store/root';
 import { connectionChanged } from '../store/slices/network';
 
 const PING_EVERY = 10_000;
-/** Longer than the interval: on a bad line a late answer is still an answer. */
+/** Longer than the interval: on a bad line a late answer still counts. */
 const PING_TIMEOUT = 61_000;
 
 const client = new HttpClient();
 
-/** Whether the service can be reached. Any answer of its own counts, even a refusal. */
+/** Whether the service can be reached. Any answer from it counts, even a refusal. */
 async function ping(): Promise<boolean> {
   try {
     await client.get(Cache.AnalyticsHealthURL(), { timeout: PING_TIMEOUT });
@@ -20,13 +20,12 @@ async function ping(): Promise<boolean> {
   }
 }
 
-/** Keeps the store's `network` slice up to date. Returns the end of it. */
 export function watchNetwork(): () => void {
   let latest = 0;
   let settled = 0;
 
   const settle = (turn: number, isConnected: boolean) => {
-    // Pings overlap: one that took long says nothing about now.
+    // Pings overlap: an old one that took long says nothing about now.
     if (turn < settled) return;
     settled = turn;
     if (root.state.network.isConnected !== isConnected) root.dispatch(connectionChanged(isConnected));

@@ -1,4 +1,4 @@
-// Loaded for what they put into the slots that the whole app calls. The crash reports come first.
+// These modules fill the slots in `runtime/services`. Sentry comes first, so that it hears of errors in the others.
 import './SentryManager';
 import './deviceInfo';
 import './AttributionManager';

@@ -1,22 +1,22 @@
 /**
- * What other companies may hear of the user: only what stands on these lists leaves for their services. Nothing here
- * tells of anybody's body, health or food, nor of goals that do. The service's own analytics and the coaches'
- * messenger hear everything.
+ * What other companies may learn about the user: nothing leaves for their services that isn't on these lists. They
+ * contain nothing about body, health or food, nor goals that reveal them. The service's own analytics and the coaches'
+ * messenger get everything.
  */
 import { SHARED_EVENTS } from '../runtime/events';
 
 declare const listed: unique symbol;
-/** The kits of others take nothing else, and only this file makes it. */
+/** A record that was filtered by this file. Other companies' kits accept no other. */
 export type Shared<Value = unknown> = Record<string, Value> & { readonly [listed]: true };
 
-/** How and where it was pressed; not how much was drunk, which dish was eaten or which class somebody needs. */
+/** How and where something was pressed; not how much was drunk, which dish was eaten or which class somebody needs. */
 const PROPERTIES = `
   trivona_app_version user_id type user_type from where status state loc action source id program week day date time
   build version cb_version from_background migrationstatus trainingstyle musclegroup enjoyment meal duration
   Sets Totalsets datatype TouchPoint Day
 `;
 
-/** What people may be sorted by. */
+/** Traits by which users may be grouped. */
 const GROUPS = `
   program_type selected_program level tool workoutdays sub_type reg_method gender setup_params
 `;
@@ -44,10 +44,9 @@ const traits = {
 const pick = <Value>(record: Record<string, Value>, names: Set<string>) =>
   Object.fromEntries(Object.entries(record).filter(([name]) => names.has(name))) as Shared<Value>;
 
-/** What may be told of an event; nothing when it stays among us. */
+/** The properties that may be shared of an event; undefined if the event isn't shared. */
 export const sharedEvent = (name: string, details: Record<string, unknown> = {}): Shared | undefined =>
   events.has(plain(name)) ? pick(details, properties) : undefined;
 
-/** What a service may be told of the user. */
 export const sharedTraits = <Value>(service: keyof typeof traits, record: Record<string, Value>) =>
   pick(record, traits[service]);

@@ -8,8 +8,8 @@ export async function forgetStarterWeek(): Promise<void> {
 }
 
 /**
- * Takes the user off this device: the next one must find neither conversations nor reminders of this one. Rejects,
- * with nobody signed out, when the device can't store.
+ * Signs the user out on this device and clears conversations and reminders for the next one. If the phone can't store,
+ * it rejects and the user stays signed in.
  */
 export async function signOutLocally(): Promise<void> {
   await forgetStarterWeek();

@@ -9,7 +9,6 @@ interface TestAccount {
   email: string;
 }
 
-/** What the stand-in service offers to those who try the app. */
 export async function readTestData(): Promise<{ accounts: TestAccount[]; qrCodes: string[] }> {
   const { data } = await new HttpClient().get(`${settings.service}/control/identities`);
   return data as { accounts: TestAccount[]; qrCodes: string[] };
@@ -17,9 +16,9 @@ export async function readTestData(): Promise<{ accounts: TestAccount[]; qrCodes
 
 let isChoosing = false;
 
-/** Plays the sign-in of another maker: the tester says who is signing in. */
+/** Takes the place of another company's sign-in page: the tester picks an account. */
 export async function chooseAccount(maker: string): Promise<TestAccount> {
-  // Pressed twice: the question is on its way, and takes one answer.
+  // A second press. It never gets an answer; the first one does.
   if (isChoosing) return new Promise(() => undefined);
   isChoosing = true;
   try {

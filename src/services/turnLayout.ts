@@ -7,17 +7,16 @@ import {
 
 const KEY = 'FORCED_RIGHT_TO_LEFT';
 
-/** The direction that an earlier run of the app forced without seeing its effect. */
+/** The direction that an earlier run of the app has set, without the layout following. */
 let forcedBefore: Promise<boolean | null> | undefined;
 
 /**
- * Whether a restart would turn the layout to the wanted direction. Not every device obeys: one that still has
- * the other direction after a restart is left as it is, or the app would restart for ever.
+ * Whether a restart would turn the layout. Some devices don't obey: if an earlier restart didn't help, don't try again,
+ * or the app would restart for ever.
  */
 export async function canTurnLayout(rightToLeft: boolean): Promise<boolean> {
   if (direction.isRightToLeft() === rightToLeft) {
     forcedBefore = Promise.resolve(null);
-    // The start goes on meanwhile.
     void removeDataFromLocalStorage(KEY);
     return false;
   }
@@ -26,7 +25,7 @@ export async function canTurnLayout(rightToLeft: boolean): Promise<boolean> {
   return tried !== rightToLeft;
 }
 
-/** Takes effect with the next start. Rejects when the device can't remember that it was tried. */
+/** Takes effect at the next start. Rejects if the attempt can't be stored, see `canTurnLayout`. */
 export async function turnLayout(rightToLeft: boolean): Promise<void> {
   direction.force(rightToLeft);
   await setDataToLocalStorage(KEY, rightToLeft);

@@ -33,20 +33,20 @@ type Run = (
 
 const DEFAULTS = { cpKey: settings.updateKeys, cpEnabled: true, cpWaitTime: 40_000, cpRestart: true };
 
-/** For each of the two questions at the start, in seconds. On a slower line the update waits for the next start. */
+/** Seconds, for each of the two requests at the start. An update that is found later is installed at the next start. */
 const PATIENCE = 3;
 
 const inTime = <Answer>(answer: Promise<Answer>): Promise<Answer | undefined> =>
   timely(answer, PATIENCE).catch(() => undefined);
 
-/** What the splash shows of the check, and whether it may go on. */
+/** The text on the splash screen, and 1 once the screen may close. */
 const setState = (message: string, value: 0 | 1) => root.dispatch({ type: 'CPState', message, value });
 const done = () => setState('', 1);
 
-/** By now the user may be in the middle of something. */
+/** The user may be in the middle of something by now, so the app doesn't restart. */
 const installLater = (late?: UpdatePackage) => late?.install({ immediately: false });
 
-/** Brings the app's code up to date and its layout into the given writing direction. */
+/** Updates the app's code, and turns the layout if it has the wrong direction. */
 const checkTowards =
   (rightToLeft: boolean): Run =>
   async (config, onStatus, onProgress, fromBackground = false) => {
@@ -65,7 +65,7 @@ const checkTowards =
       const immediately = Boolean(update?.isMandatory && (turns || !fromBackground));
       if (isWanted) void update?.install({ immediately, onStatus, onProgress });
       if (isWanted && !update) void search.then(installLater);
-      // An immediate one reports its own end.
+      // An immediate update reports its own end over `onStatus`.
       if (!isWanted || !immediately) done();
     } catch {
       direction.force(rightToLeft);
@@ -76,7 +76,10 @@ const checkTowards =
 export const codePushHandler_ArabicVersion = checkTowards(true);
 export const codePushHandler_EnglishVersion = checkTowards(false);
 
-/** Starts the check for the chosen language. From the background on, nothing interrupts the user. */
+/**
+ * Checks for an update, and whether the layout fits the chosen language. With `fromBackground`, an update alone doesn't
+ * interrupt the user.
+ */
 export function codePushHandler(...run: Parameters<Run>): void {
   try {
     const check = State.isArabicLang() ? codePushHandler_ArabicVersion : codePushHandler_EnglishVersion;
@@ -86,17 +89,18 @@ export function codePushHandler(...run: Parameters<Run>): void {
   }
 }
 
-/** Asks the service how to update, then checks. Where no update can come there is only the direction to look at. */
+/**
+ * Asks the service for the update settings, then checks. Where updates aren't possible, only the direction of the
+ * layout is checked.
+ */
 export async function codePushManager(onStatus: OnStatus, onProgress: OnProgress): Promise<void> {
-  // Without an answer the defaults serve.
+  // Undefined without an answer: then the defaults count.
   const config = takesUpdates() ? await inTime(API.CodePushConfig('Production')) : undefined;
   codePushHandler(config, onStatus, onProgress);
   if (config) root.dispatch({ type: 'CODE_PUSH_CONFIGS', data: config });
 }
 
-/** The check at the start of the app, whose progress the splash shows. */
 export class CodePushInit {
-  /** An update that the splash waits for is on its way. */
   isFetching = false;
 
   syncCodePush = (): Promise<void> =>

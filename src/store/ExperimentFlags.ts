@@ -1,6 +1,5 @@
 import { getRemoteConfig } from './state/config';
 
-/** Where the values stand that the app reads. */
 type ConfigPlace =
   | ['app_config', 'home_config', 'show_fb_banner']
   | ['app_config', 'nut_config', 'newchangebtn']
@@ -9,12 +8,12 @@ type ConfigPlace =
   | ['conv_config', 'signup', 'flow']
   | ['workouts_config', 'workout_config', 'onboardingdisabled'];
 
-/** A value of the remote configuration. A stored false or 0 counts, a missing value or null doesn't. */
+/** Falls back only when the value is missing or null: a stored false or 0 counts. */
 export const getConfigValue = <Value>(
   ...[group, section, key, fallback]: [...ConfigPlace, fallback: Value]
 ): Value => (getRemoteConfig()?.[group]?.[section]?.[key] as Value | null | undefined) ?? fallback;
 
-/** Switches, read at every call: a configuration that arrives later counts from then on. */
+/** Functions, so that a configuration that arrives after the start takes effect. */
 export const ExperimentFlags = {
   allowGoalTracking: () => true,
   freeUserExperiment: () => true,

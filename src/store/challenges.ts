@@ -23,7 +23,7 @@ const STATUSES: Record<number, UserChallengeStatus> = {
   5: 'leaved',
 };
 
-/** How the user stands in a challenge, or in the first one that he or she applied for; "" for not at all. */
+/** The user's status in a challenge, by default the first one they applied for; "" if they applied for none. */
 export function userChallengeStatus(id?: number | string): UserChallengeStatus | '' {
   const rows = getChallengesState().user_subscriptions ?? [];
   const row =
@@ -34,10 +34,9 @@ export function userChallengeStatus(id?: number | string): UserChallengeStatus |
 /** Days between two body-composition photos. */
 export const INBODY_FREQUENCY_TYPES: Record<string, number> = { two_weeks: 14, month: 30, two_months: 60 };
 
-/** Partner users may join this many days after a challenge has begun. */
+/** Users of a partner company can still join this many days after a challenge has begun. */
 const PARTNER_GRACE_DAYS = 7;
 
-/** Splits the active challenges into the joined ones and those still open to join. */
 export function filterChallenges({ data, user_subscriptions }: ActiveChallenges) {
   if (!user_subscriptions) throw new Error('The answer lacks the subscriptions');
   const isJoined = ({ id }: ChallengeDetails) =>
@@ -52,7 +51,7 @@ function withoutStarted(challenges: ChallengeDetails[]): ChallengeDetails[] {
   const now = date();
   const grace = isB2BUser() ? PARTNER_GRACE_DAYS : 0;
   const periods = challenges.map(({ info }) => info?.details?.period);
-  // Without every start the list can't be judged: better too many offers than a joinable one gone.
+  // If any start date is missing, offer them all: better one too many than hiding one that can be joined.
   if (!periods.every(Boolean)) return challenges;
   return challenges.filter(
     (_, index) =>

@@ -8,13 +8,13 @@ import { isTakeOver } from './takeOver';
 import type { Action } from './types';
 import { keepUnsentSets, showUnsentSets } from './unsentSets';
 
-/** Each ends on its own: one service that fails must not keep the others signed in. */
+/** Each step runs on its own: if one service fails, the user is still signed out of the others. */
 export function leaveServices(): void {
   const steps = [
     () => services.IntercomManager.signOut(),
     () => services.CustomerIOManager.signOut(),
     () => services.SentryManager.setUser({}),
-    // Without a record the reminders are cancelled, and none follow.
+    // Without settings, this cancels all reminders and schedules none.
     () => services.CloudMessagingManager.reBuildNotificationSystem(),
     () => void removeOwnPictures().catch(services.SentryManager.logError),
   ];
@@ -27,7 +27,7 @@ export function leaveServices(): void {
   }
 }
 
-/** The unsent sets of whoever leaves this phone go into a safety copy and come back with their user. */
+/** Puts the unsent sets of a user who leaves into a safety copy, and restores it when they sign in again. */
 export const followUser: Middleware = () => (next) => (given) => {
   const action = given as Action;
   if (action.type !== 'Logout' && action.type !== 'LoginSucc') return next(action);
@@ -37,7 +37,7 @@ export const followUser: Middleware = () => (next) => (given) => {
   if (owner !== undefined) void keepUnsentSets(owner, logs);
   const isTakenOver = isTakeOver(present, action);
   if (isTakenOver) leaveServices();
-  // A guest, too, would go on getting messages here.
+  // A guest who is replaced must stop getting messages here, too.
   const isReplaced =
     action.type === 'LoginSucc' && present.id !== undefined && !sameId(present.id, action.data.user.id);
   if (isReplaced || action.type === 'Logout') services.CloudMessagingManager.signOut();

@@ -7,14 +7,13 @@ import type { Action } from './types';
 
 type UserId = string | number | undefined;
 
-/** How far the user has come in the trainer's questionnaire, kept for when the app is killed. */
+/** Progress in the trainer's questionnaire, saved so that it survives the end of the app. */
 export interface ChatProgress {
-  /** The step reached last. */
   question: ScriptStep | null;
   answers: readonly ChatAnswer[];
   /** In percent. */
   progressValue: number;
-  /** "YYYY-MM-DD": the answers hold only the age. */
+  /** "YYYY-MM-DD". Kept here because the answers hold only the age. */
   birthDate?: string;
 }
 
@@ -27,7 +26,7 @@ const KEYS = {
 
 const NAMES = Object.keys(KEYS) as (keyof typeof KEYS)[];
 
-/** In one write, so that a question never stands beside the answers of another moment. */
+/** One write for all fields, so that question and answers always belong together. */
 export const saveChatProgress = (userId: UserId, progress: ChatProgress): Promise<void> =>
   keyValueStore.multiSet(
     NAMES.map((name) => [userKey(KEYS[name], userId), JSON.stringify(progress[name] ?? null)]),
@@ -41,7 +40,7 @@ function parse(text: string | null) {
   }
 }
 
-/** Undefined when there is nothing to go on with; rejects when the phone can't tell. */
+/** Undefined when there is nothing to resume. Rejects when the phone's storage fails. */
 export async function readChatProgress(userId: UserId): Promise<ChatProgress | undefined> {
   const stored = await keyValueStore.multiGet(NAMES.map((name) => userKey(KEYS[name], userId)));
   const [question, answers, progressValue, birthDate] = stored.map(([, text]) => parse(text));
@@ -49,14 +48,11 @@ export async function readChatProgress(userId: UserId): Promise<ChatProgress | u
   return { question, answers, progressValue: Number(progressValue) || 0, birthDate: birthDate ?? undefined };
 }
 
-/** For when the service has the answers: the next questionnaire starts afresh. */
+/** Called once the service has the answers, so that the next questionnaire starts at the beginning. */
 export const clearChatProgress = (userId: UserId): Promise<void> =>
   saveChatProgress(userId, { question: null, answers: [], progressValue: 10 });
 
-/**
- * What was answered before anybody signed in belongs to nobody: the next user of this device must not go on
- * with it.
- */
+/** Deletes answers given while signed out, so that the next user of this device doesn't continue with them. */
 export const forgetGuestChat: Middleware = () => (next) => (action) => {
   const { type } = action as Action;
   if (type === 'LoginSucc' || type === 'Logout')

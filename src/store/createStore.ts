@@ -29,7 +29,7 @@ const slices = combineReducers({
   globalState: globalReducer,
 });
 
-/** Every top-level field that the stored copies hold wins; the others keep their values. */
+/** Top-level fields in the stored copies win; all others keep their current value. */
 export const restored = (stored: StoredSlices) => ({ type: 'RESTORED', stored }) as const;
 
 function restore(state: RootState, stored: StoredSlices): RootState {
@@ -38,10 +38,12 @@ function restore(state: RootState, stored: StoredSlices): RootState {
   return next as unknown as RootState;
 }
 
-/** Only these know something of the phone itself: every other slice begins anew. */
+/** These two slices also hold facts about the phone itself; the others start anew when an account is deleted. */
 const withoutAccount = ({ appState, network }: RootState) => ({ appState, network }) as RootState;
 
-/** Creates the store and puts it behind the door that readers use. Further middleware sees the plain actions. */
+/**
+ * Creates the store and makes it available through `root`. `middleware` runs after thunk: it sees plain actions only.
+ */
 export function createAppStore(...middleware: Middleware[]): AppStore {
   const reducer = (stored: RootState | undefined, action: Action): RootState => {
     let state = stored;
@@ -51,7 +53,7 @@ export function createAppStore(...middleware: Middleware[]): AppStore {
     }
     if (stored && action.type === 'AccountDeleted') state = withoutAccount(stored);
     const next = action.type === 'RESTORED' && state ? restore(state, action.stored) : slices(state, action);
-    // Only now: reducers read the other slices as they stood before the action.
+    // Only now: while reducers run, `root.state` has to be the state before the action.
     root.state = next;
     return next;
   };

@@ -16,50 +16,54 @@ import { isBefore, isInTrack } from './state/entries';
 import { getUser } from './state/user';
 import type { WorkoutDetails } from './types';
 
-/** What the user did of a program day, as it counts and as it is celebrated. */
 export interface DoneWorkout {
-  /** The cool-down's don't count in the metrics. */
+  /** Without the cool-down, which doesn't count in the metrics. */
   exercises: number;
   calories: number;
   title: string;
-  /** All of the day, with the cool-down's. */
+  /** Including the cool-down. */
   dayExercises: number;
 }
 
-/** A day from the end of its workout to its reward. All about it was measured once: at the press that ended it. */
+/**
+ * A program day from the end of its workout until it is reported and rewarded. All figures were taken at the press that
+ * ended the workout.
+ */
 export interface DoneDay extends Position {
-  /** When its workout began, in milliseconds since 1970: tells it from another one of the same day. */
+  /** Start of the workout in milliseconds since 1970. Identifies it among several workouts of the same day. */
   startedAt: number;
   user: UserId;
   seconds: number;
-  /** ISO time, and the local day that it was then. */
+  /** ISO time; `date` is the local day at that moment. */
   endedAt: string;
   date: string;
   subId: Sub['id'] | null;
-  /** For the day of a quick-workout challenge: the challenge. */
+  /** For a day of a quick-workout challenge, the id of the challenge. */
   programId: number;
   isChallenge?: boolean;
-  /** Until it is recorded; a challenge day records nothing. */
+  /** Removed once it is recorded. Challenge days have none. */
   workout?: DoneWorkout;
-  /** How many full weeks had brought points until then. */
+  /** How many full weeks had earned points before this day. */
   streaksBefore?: number;
-  /** From here a refused day goes on. */
+  /** Where the workout resumes if the service refuses the day. */
   place?: WorkoutDetails | null;
   feedback?: DayFeedback | null;
-  /** The reminder of the next workout, kept with a day that waits for the line. */
+  /** The reminder for the next workout, sent along with a day that has to wait for a connection. */
   reminder?: NotificationSystem['next_workout'];
-  /** The user is asked how it was, or the request is on its way: while that process lives, nobody else sends it. */
+  /**
+   * Set while the user is asked for feedback or the report is being sent. Means nothing once that run of the app has
+   * ended.
+   */
   isAsked?: boolean;
-  /** The local day on which the service has taken it. */
+  /** The local day on which the service accepted the report. */
   reportedOn?: string;
   isRewarded?: boolean;
-  /** How many workouts had brought points when this one's were about to be booked. */
+  /** How many workouts had earned points just before this one was rewarded. */
   rewardsBefore?: number;
-  /** The page of a browser in which it ended: as long as that is open, it alone goes on with the day. */
+  /** The browser tab in which the workout ended: only that tab handles the day as long as it is open. */
   page?: string;
 }
 
-/** What is told of every workout that ends at this moment. */
 export const endingNow = (startedAt = Date.now()) => ({
   startedAt,
   user: getUser().id ?? '',
@@ -76,14 +80,14 @@ export const isSameWorkout = (one?: { startedAt?: number } | null, other?: { sta
 /** Oldest first. */
 export const readDoneDays = async (user: UserId): Promise<DoneDay[]> => (await kept.read(user)) ?? [];
 
-/** Those with which no other page of this browser goes on. */
+/** Without days that another open browser tab is handling. */
 export async function readOwnDays(user: UserId): Promise<DoneDay[]> {
   const days = await readDoneDays(user);
   const areOthers = await Promise.all(days.map(({ page }) => isOpenElsewhere(page)));
   return days.filter((_, place) => !areOthers[place]);
 }
 
-/** What is over, and closed under its own date. A day that arrived late is known until its date no longer matters. */
+/** A day that was reported late is kept until the end of the day of its report, because `dateBack` needs it. */
 const isOver = ({ reportedOn, isRewarded, date }: DoneDay): boolean =>
   Boolean(isRewarded && reportedOn) && (reportedOn === date || reportedOn !== dayOf());
 
@@ -94,28 +98,27 @@ export async function changeDoneDays(user: UserId, changed: (days: DoneDay[]) =>
   });
 }
 
-/** The days of a guest are those of the member that the guest has become. */
 export const bringDaysAlong = (guest: UserId, member: UserId): Promise<void> =>
   kept.move(guest, member, (moved, days = []) => [
     ...days,
     ...moved.map((day) => ({ ...day, user: member })),
   ]);
 
-/** Whoever ended it is still at it, in this very run of the app. */
+/** Whether the workout was ended in this run of the app and its last steps are still under way. */
 export const isBeingEnded = (day: DoneDay): boolean => isSameWorkout(day, runtime.endingDay);
 
-/** The service lacks it, and nobody is about to send it. */
+/** Whether the service lacks the day and nobody is about to send it. */
 export const isWaiting = (day: DoneDay): boolean => !day.reportedOn && !(day.isAsked && isBeingEnded(day));
 
-/** The user may have another program by now, in which the day means another one. */
+/** The user may have changed programs since: then the same day number means another workout. */
 export const isOfProgram = ({ subId, programId }: DoneDay, sub: Sub) =>
   sameId(subId, sub.id) && (!programId || !sub.program_id || sameId(programId, sub.program_id));
 
-/** The days that the service counts as done in the day's program. */
+/** The days of the program that the service counts as done. */
 export const trackOf = (day: DoneDay, { subs }: Pick<ProfileAnswer, 'subs'>) =>
   subs?.find((sub) => isOfProgram(day, sub))?.user_info?.track;
 
-/** As the service counts a day: it stands in the track, and the program moves on to the next one. */
+/** Closes a day the way the service does: adds it to the track and moves the program on to the next day. */
 function closeDay(sub: Sub, { day, week, seconds, date }: DoneDay): void {
   const { track, workout_time, ...info } = sub.user_info ?? {};
   if (!isInTrack(track, { day, week })) {
@@ -128,12 +131,12 @@ function closeDay(sub: Sub, { day, week, seconds, date }: DoneDay): void {
   if (date > (sub.workout?.lastFollowDate ?? '')) sub.workout = { ...sub.workout, lastFollowDate: date };
   const follow = sub.range?.follow;
   if (!follow || isBefore({ day, week }, follow)) return;
-  // Day 7 stays the current one until the user moves on to the next week.
+  // Day 7 stays current until the user starts the next week.
   sub.range = { ...sub.range, follow: { ...follow, week, day: Math.min(day + 1, 7) } };
   sub.follow = daysBefore(sub.range.follow);
 }
 
-/** The service names the day on which it heard of a late one. */
+/** For a day reported late the service stores the date of the report. This puts the date of the workout back. */
 function dateBack(sub: Sub, late: DoneDay[]): void {
   const last = sub.user_info?.track?.at(-1);
   const day = late.find((one) => one.day === last?.d && one.week === last?.w);
@@ -151,7 +154,7 @@ function followChallenge(challenges: QuickChallengeProgress[], { programId, day,
   return [...challenges.filter((one) => one !== running), moved];
 }
 
-/** Puts the days into a program that comes from the service, in place, which the service hasn't heard of yet. */
+/** Adds the finished days that the service doesn't have yet to a program loaded from it. Changes `profile` in place. */
 export async function addDoneDays(profile: Pick<ProfileAnswer, 'subs' | 'challenges'>): Promise<DoneDay[]> {
   const { id } = getUser();
   const days = id === undefined ? [] : await readDoneDays(id);
@@ -167,7 +170,7 @@ export async function addDoneDays(profile: Pick<ProfileAnswer, 'subs' | 'challen
   return waiting;
 }
 
-/** Whether the service has it: its answer alone may have been lost. */
+/** Whether the service has the day already: perhaps only its answer was lost. */
 export function hasArrived(day: DoneDay, profile: ProfileAnswer): boolean {
   if (!day.isChallenge) return isInTrack(trackOf(day, profile), day);
   const running = profile.challenges?.find(({ challenge_id }) => sameId(challenge_id, day.programId));

@@ -19,10 +19,10 @@ function rawDescription(value: Record<string, unknown>): string | undefined {
   }
 }
 
-/** Whether a server, or one on the way to it, has answered with a whole page. */
+/** Whether the answer is an HTML page, such as a proxy sends. */
 export const isPage = (failure: unknown): boolean => /<\/?[a-z][^<>]*>/i.test(String(failure));
 
-/** What the user reads of a failure. Always a text: having none would read as success. */
+/** What to tell the user about a failure. Only an empty text gives an empty one, which reads as success. */
 export function errorText(failure: unknown): string {
   if (typeof failure === 'string') return isPage(failure) ? GENERAL : failure;
   if (failure instanceof HttpFailure && !failure.response) return failures.noConnection;

@@ -1,6 +1,6 @@
 /**
- * What actions and screens put into the store when the user can't go on: in Arabic for everybody. Readers see the
- * text whose key is "failure." and the name.
+ * The failure texts as actions and screens put them into the store, always in Arabic. `failureWords` finds the text to
+ * show by the key "failure.‹name›".
  */
 export const failures = {
   general: 'حدث خطأ!',

@@ -12,10 +12,10 @@ import {
 import { getUser } from './state/user';
 import type { Dispatch } from './types';
 
-/** The flag's copy comes back when its user signs in again; the slice has the value in any case. */
+/** A failed write is ignored: the store has the value until `globalMigrationScript` restores the copies. */
 const quietly = (write: Promise<unknown>) => void write.catch(() => undefined);
 
-/** Makes the action that sets a flag, and keeps the user's own copy of it. */
+/** Makes the action creator for a flag. It also saves the user's own copy, which `globalMigrationScript` restores. */
 const setter =
   <Name extends FlagName>(name: Name) =>
   (value: GlobalState[Name]) => {
@@ -71,7 +71,6 @@ export const setSuccessMessageInfo = setter('successMessageInfo');
 
 export const resetSuccessMessageInfo = () => setSuccessMessageInfo({ message: '' });
 
-/** For a replay of the workout tour. */
 export function resetOnBoardingTooltips() {
   const { id } = getUser();
   quietly(keyValueStore.multiSet(TOUR_FLAG_NAMES.map((name) => [userKey(name, id), 'false'])));
@@ -82,8 +81,8 @@ export const globalMigration = (values: Partial<GlobalState>) =>
   ({ type: 'MIGRATION', payload: values }) as const;
 
 /**
- * Brings a user's own flags back, all or none: a flag without a copy is off, and one unreadable copy leaves
- * every flag as it is.
+ * Restores a user's flags from their saved copies. A flag without a copy is off; if any copy is unreadable, all flags
+ * stay as they are.
  */
 export async function globalMigrationScript(userId: string | number, dispatch: Dispatch): Promise<void> {
   try {
@@ -96,7 +95,6 @@ export async function globalMigrationScript(userId: string | number, dispatch: D
   }
 }
 
-/** Called once a second by the running stopwatch. */
 export function setWorkoutStopWatchTime(seconds: number): void {
   runtime.workoutTime = seconds;
 }

@@ -2,12 +2,12 @@ import type { NamedFields } from '../api/records';
 import type { AppState } from './types';
 
 /**
- * What the service had of the fields of the profile that are being saved. Without a `value` it had none: a stored copy
- * tells that, too.
+ * For each profile field that is being saved: what the service had before. An object without `value` means that it had
+ * nothing (JSON drops undefined).
  */
 export type HeldInfo = Record<string, { value?: unknown }>;
 
-/** The profile with what the service had of these fields. */
+/** Puts the service's values of these fields back into the profile. */
 export function takeBack(
   { user, heldInfo, progressImages }: AppState,
   fields = Object.keys(heldInfo ?? {}),
@@ -17,7 +17,7 @@ export function takeBack(
   for (const field of fields.filter((name) => name in held)) {
     info[field] = held[field].value;
     delete held[field];
-    // The list that the photos show from is made from the profile's.
+    // This list is made from the profile's field: have it made again.
     if (field === 'progressImages') progressImages = undefined;
   }
   return { user: user && { ...user, info }, heldInfo: held, progressImages };

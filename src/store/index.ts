@@ -11,7 +11,7 @@ export const store = createAppStore(forgetGuestChat, followUser);
 
 export const persistor = persist(store);
 
-/** For whatever has to wait until the state of the last run is back. */
+/** Resolves once the state of the last run is restored. */
 export const storeRestored = persistor.restored;
 
 storeRestored.then(showUnsentSets);

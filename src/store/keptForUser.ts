@@ -5,7 +5,7 @@ import { removeDataFromLocalStorage, setDataToLocalStorage, userKey } from './lo
 
 export type UserId = string | number;
 
-/** All that may wait on the phone for the service. `services/waiting/kinds.ts` tells how each of them gets there. */
+/** Everything that can wait on the phone to be sent. `services/waiting/kinds.ts` says how each kind is sent. */
 export type WaitingKind =
   | 'waitingReports'
   | 'savedMeasures'
@@ -17,40 +17,42 @@ export type WaitingKind =
   | 'bankOutcome'
   | 'departures';
 
-/** Under these names the phone keeps it: each measure has two of its own. */
+/** The names in the phone's storage. Each body measure has two. */
 export type WaitingName =
   Exclude<WaitingKind, 'savedMeasures'> | `waiting.${ProfileMeasure}.${'saved' | 'reported'}`;
 
 const changes = new Set<Promise<unknown>>();
-/** Ends with all that is being kept now. */
+/** Resolves when the writes that are running now have ended. */
 export const endOfChanges = (): Promise<unknown> => Promise.all(changes);
 
-/** What keeps something in another way says so here. */
+/** Registers a write that doesn't go through `keptForUser`, so that `endOfChanges` waits for it, too. */
 export async function noteChange<Result>(change: Promise<Result>): Promise<Result> {
   changes.add(change);
   return change.finally(() => changes.delete(change));
 }
 
-/** What the phone keeps for each of its users under one name, whatever becomes of the app or of their sign-in. */
+/** Storage for one kind of record, separate for each user. It survives restarts and sign-outs. */
 export function keptForUser<Value extends object>(name: WaitingName, isReadable: (kept: object) => boolean) {
-  /** One step after the other: each reads what the one before has written. */
+  /** Reads and writes run one after another, so that each sees the result of the one before. */
   const step = inTurn();
 
-  /** Rejects when the phone gives no answer: nothing may be written over what it may hold. */
+  /** Rejects when the storage doesn't answer: the value that may be there must not be overwritten. */
   async function read(user: UserId): Promise<Value | undefined> {
     const text = await keyValueStore.get(userKey(name, user));
     try {
       const kept = JSON.parse(text ?? 'null');
       return kept && isReadable(kept) ? kept : undefined;
     } catch {
-      // A spoilt text must not keep later values from being kept.
+      // A corrupt value must not keep later ones from being stored.
       return undefined;
     }
   }
 
   return {
     read: (user: UserId): Promise<Value | undefined> => step(() => read(user)).catch(() => undefined),
-    /** Nothing in place of a value removes it. Resolves with what was to be kept; a phone that fails goes on. */
+    /**
+     * If `changed` returns undefined, the value is removed. Resolves with the new value even if it couldn't be stored.
+     */
     async change(user: UserId, changed: (kept?: Value) => Value | undefined): Promise<Value | undefined> {
       let after: Value | undefined;
       const change = step(async () => {
@@ -65,7 +67,7 @@ export function keptForUser<Value extends object>(name: WaitingName, isReadable:
       await noteChange(change);
       return after;
     },
-    /** What is kept for the one goes over to the other, who may have something, too. */
+    /** Moves one user's value to another user, who may already have one. */
     move: (from: UserId, to: UserId, join: (moved: Value, kept?: Value) => Value): Promise<void> =>
       step(async () => {
         const moved = await read(from);

@@ -1,7 +1,9 @@
 import { type TextKey, translate } from '../i18n';
 import { services } from '../runtime/services';
 
-/** The service has something new, but the old one still shows: the user decides how often to try. */
+/**
+ * Loads until it works or the user gives up. For when the service has something new while the app still shows the old.
+ */
 export async function loadAtLast(
   load: () => Promise<boolean>,
   isWanted: () => boolean,

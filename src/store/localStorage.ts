@@ -1,29 +1,30 @@
 import { keyValueStore } from '../platform/keyValueStore';
 
-/** Stores the JSON text of a value; null clears it. */
+/** Stores the value as JSON. Null and undefined clear it. */
 export const setDataToLocalStorage = (key: string, value: unknown): Promise<void> =>
-  // Nothing has no JSON text: it clears as null does.
   keyValueStore.set(key, JSON.stringify(value ?? null));
 
-/** The stored value, or null. Rejects when the stored text is not JSON. */
+/** Null when there is none. Rejects when the stored text isn't JSON. */
 export async function getDataFromLocalStorage<Value = unknown>(key: string): Promise<Value | null> {
   const text = await keyValueStore.get(key);
   return text === null ? null : JSON.parse(text);
 }
 
-/** Whether it worked; never rejects. */
+/** Resolves whether it worked; never rejects. */
 export const removeDataFromLocalStorage = (key: string): Promise<boolean> =>
   keyValueStore.remove(key).then(
     () => true,
     () => false,
   );
 
-/** Says whose deletion isn't over; the first screen looks here before it loads what ends it. */
+/**
+ * Names the account whose deletion isn't finished. The first screen reads it before it loads the code that finishes the
+ * deletion.
+ */
 export const ASKED_DELETION = '@ASKED_DELETION';
 
-/** The key of a value that belongs to one user of this device. It goes with that one's account. */
+/** The storage key of a value that belongs to one user. Such values are deleted with the account. */
 export const userKey = (name: string, userId: string | number = ''): string => `${name}@${userId}`;
 
-/** The names of all values that belong to the user. */
 export const keysOfUser = async (userId: string | number): Promise<string[]> =>
   (await keyValueStore.keys()).filter((key) => key.endsWith(userKey('', userId)));

@@ -1,12 +1,12 @@
 import { device } from '../platform/device';
 import { keyValueStore } from '../platform/keyValueStore';
 
-/** An Android phone can't read an entry of more than 2 MB back, and a character takes up to 3 bytes. */
+/** Android can't read back entries of more than 2 MB, and a character takes up to 3 bytes. */
 const LONGEST = device.platform === 'android' && !device.isBrowser ? 500_000 : Number.POSITIVE_INFINITY;
 
 const partKey = (key: string, part: number) => (part ? `${key}.${part}` : key);
 
-/** A full part, which may be one character short, is always followed by another. */
+/** A full part is always followed by another one. It may be one character short, see `cut`. */
 const isFull = (part: string, longest: number) => part.length >= longest - 1;
 
 const isHighSurrogate = (code: number) => code >= 0xd800 && code < 0xdc00;
@@ -16,7 +16,7 @@ function cut(text: string, longest: number): string[] {
   let start = 0;
   do {
     let end = start + longest;
-    // Half an emoji doesn't survive the way to the disk.
+    // Don't cut an emoji in half: that wouldn't survive being written to disk.
     if (isHighSurrogate(text.charCodeAt(end - 1))) end--;
     parts.push(text.slice(start, end));
     start = end;
@@ -24,7 +24,7 @@ function cut(text: string, longest: number): string[] {
   return parts;
 }
 
-/** Not quite empty: then a store may say that there is no entry, and it would stay. */
+/** A space, because a store may report an empty entry as missing, and it would never be removed. */
 const EMPTIED = ' ';
 
 /** How many entries each text takes, by its key, as this run of the app has read or written it. */
@@ -37,14 +37,14 @@ async function countStored(key: string): Promise<number> {
   return count;
 }
 
-/** Stores a text of any length, a long one in several entries. Nothing is left of a longer one before it. */
+/** Stores a text of any length, in several entries if necessary, and removes what a longer one has left. */
 export async function setLongText(key: string, text: string, longest = LONGEST): Promise<void> {
   const parts = cut(text, longest);
   const before = counts.get(key) ?? (Number.isFinite(longest) ? await countStored(key) : 1);
   const count = Math.max(parts.length, before);
   counts.set(key, count);
   if (count === 1) return keyValueStore.set(key, text);
-  // Emptied in the same write: the app may end before they are removed.
+  // Cleared in the same write, because the app may end before they are removed.
   await keyValueStore.multiSet(
     Array.from({ length: count }, (_, part) => [partKey(key, part), parts[part] ?? EMPTIED]),
   );

@@ -25,17 +25,20 @@ import { showUnsentSets } from './unsentSets';
 
 /** Milliseconds from a change to its save, so that a burst of changes is written once. */
 const PAUSE = 500;
-/** Milliseconds until the phone is asked again for what it couldn't read; after that each time twice as long. */
+/** Milliseconds until entries that couldn't be read are tried again; doubled after each attempt. */
 const PAUSE_AFTER_SILENCE = 5000;
 
 export interface Persistor {
-  /** Settles once every saved slice is back, or the phone has had its time; never rejects. */
+  /** Resolves when all saved slices are back or the phone's storage has timed out; never rejects. */
   restored: Promise<void>;
-  /** Writes what is due at once. */
+  /** Saves pending changes at once. */
   flush(): Promise<void>;
 }
 
-/** Brings the saved slices back and from then on saves each one that changes. A failed write is due again. */
+/**
+ * Restores the saved slices, and from then on saves each one that changes. A failed write is tried again with the next
+ * save.
+ */
 export function persist(store: AppStore): Persistor {
   /** The state that the app has started with; undefined before that, and once another page has taken over. */
   let started: RootState | undefined;
@@ -60,7 +63,7 @@ export function persist(store: AppStore): Persistor {
       await write;
       refused.delete(name);
     } catch {
-      // A phone that stays full is reported once.
+      // A full phone is reported once, not at every save.
       if (!refused.has(name)) report(`${name} can't be saved`);
       refused.add(name);
     }
@@ -75,11 +78,11 @@ export function persist(store: AppStore): Persistor {
       root.touched.delete(name);
     }
     await attempt('session', saveSession(state.appState));
-    // One after the other: the interface gets a turn in between.
+    // One after another, so that the interface stays responsive.
     for (const name of due) await attempt(name, writeEntry(name, state, refused, hasTime));
   }
 
-  /** With time to look first, what is there already isn't written again: most loads bring nothing new. */
+  /** `hasTime` allows a look at what is stored first: most loads bring nothing new, and then nothing is written. */
   function saveDue(hasTime: boolean): Promise<void> {
     clearTimeout(timer);
     timer = undefined;
@@ -98,7 +101,10 @@ export function persist(store: AppStore): Persistor {
   beforeRestart.add(flush);
   onBackground(flush);
 
-  /** Whoever signs in or out does so in all pages of the browser: nothing of this one may go over the new records. */
+  /**
+   * Signing in or out in one browser tab does so in all of them. This one restarts, so that it doesn't overwrite the
+   * new records.
+   */
   async function followOtherPages(): Promise<void> {
     if (!started || !(await isReplaced())) return;
     started = undefined;
@@ -106,7 +112,7 @@ export function persist(store: AppStore): Persistor {
   }
   onChangeElsewhere(keyOf('appState'), followOtherPages);
 
-  /** What was eaten on one page of a browser is on all: an older one would forget it with its own next change. */
+  /** Takes over meals that were ticked in another browser tab. Otherwise the next save of this tab would drop them. */
   async function takeMarkedMeals(): Promise<void> {
     const { markedMeals } = (await readEntries(['markedMeals'])).get('markedMeals') ?? {};
     if (started && markedMeals)
@@ -122,7 +128,7 @@ export function persist(store: AppStore): Persistor {
     if (!copies) return;
     store.dispatch(restored(copies));
     for (const name of answers.keys()) held.set(name, partOf(name, started ?? store.getState()));
-    // A backup brings the user to a new phone without the token: the next one to sign in may be somebody else.
+    // A backup brings the user to a new phone, but not the token. Sign out, since somebody else may sign in next.
     const { ac, user } = store.getState().appState;
     if (session !== undefined && user?.id && !ac) store.dispatch({ type: 'Logout' });
   }
@@ -137,7 +143,7 @@ export function persist(store: AppStore): Persistor {
     const isLost = appState === null || !answers.has('appState');
     const known = isLost ? stateOfSession(session) : undefined;
     if (known) store.dispatch(restored({ appState: known }));
-    // A phone may keep the token when the app is removed: it counts only beside its user.
+    // A phone may keep the token after the app was removed, so it only counts together with its user.
     if (appState && session && sameId(session.userId, appState.user?.id)) appState.ac = session.ac;
     take(answers, session);
     started = rememberFields(store.getState());
@@ -145,7 +151,6 @@ export function persist(store: AppStore): Persistor {
     void catchUp(session);
   }
 
-  /** Asks again for what couldn't be read, as long as it takes. */
   async function catchUp(session?: Session | null): Promise<void> {
     const unread = () => ENTRIES.filter((name) => !held.has(name));
     for (let pause = PAUSE_AFTER_SILENCE; unread().length; pause *= 2) {

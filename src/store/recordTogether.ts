@@ -5,15 +5,15 @@ import { ENTRIES, keyOf } from './savedEntries';
 
 let isRecording = false;
 
-/** What a full phone hasn't taken is due again; a long text has several names. */
+/** Has entries that a full phone refused saved again. A long text lies under several keys, see `longTexts`. */
 function saveAgain(refused: string[]): void {
   const isRefused = (key: string) => refused.some((name) => name === key || name.startsWith(`${key}.`));
   for (const name of ENTRIES) if (isRefused(keyOf(name))) root.touched.add(name);
 }
 
 /**
- * For what is recorded in several places at one press: the state and what waits for the service come onto the phone in
- * one piece, before the service hears of any of it. Whenever the app ends, all of it counts, or none.
+ * For a press that is recorded in several places. The state and the waiting reports are written to the phone in one
+ * step, before anything is sent: if the app ends, either all of it is kept or none.
  */
 export function recordTogether<Result>(record: () => Result): Result {
   // What is part of a larger whole, such as the points of a meal, ends with that.

@@ -1,18 +1,17 @@
 import type { AppState, Dispatch, RootState, SliceName } from './types';
 
 /**
- * The door to the store for all who read it: a leaf, so that reducers, the backend client and the
- * dictionaries can read state without importing the store.
+ * Access to the store for everybody who only reads or dispatches. It imports nothing of the store, so that reducers,
+ * the API client and the texts can use it.
  */
 interface Root {
-  /** The root record. While reducers run it still is the one from before the action. */
+  /** While reducers run, this is still the state before the action. */
   state: RootState;
   dispatch: Dispatch;
-  /** Calls back after each action, inside its dispatch. Returns the end of it. */
+  /** Calls back after each action, within its dispatch. */
   subscribe(listener: () => void): () => void;
-  /** Saves at once what is due. */
   flush(): Promise<void>;
-  /** What was written in place since it was last saved: slices, and fields that are saved apart from theirs. */
+  /** Slices, and fields that are saved apart, that were changed in place since the last save. */
   touched: Set<SliceName | ApartField>;
 }
 
@@ -28,7 +27,7 @@ export const root: Root = {
   touched: new Set(),
 };
 
-/** Fields of `appState` that mean nothing after a restart: they are never saved. */
+/** Fields of `appState` that mean nothing after a restart. */
 export const UNSAVED_FIELDS = [
   'activeDay',
   'activeWeek',
@@ -44,8 +43,8 @@ export const UNSAVED_FIELDS = [
 ] as const satisfies (keyof AppState)[];
 
 /**
- * Fields that are saved apart from their slice, since they change far more often, or far less, than what lies beside
- * them: a glass of water earns points, and must not have the whole program written.
+ * Fields that are saved apart from their slice, because they change far more often, or far less, than the rest of it: a
+ * glass of water earns points, and must not have the whole program written.
  */
 export const APART_FIELDS = ['gameInfo', 'markedMeals', 'nextWeekNutrition', 'workoutDetails'] as const;
 export type ApartField = (typeof APART_FIELDS)[number];
@@ -53,13 +52,13 @@ export type ApartField = (typeof APART_FIELDS)[number];
 export const isApart = (name: PropertyKey): name is ApartField =>
   (APART_FIELDS as readonly PropertyKey[]).includes(name);
 
-/** Has the field saved with the next action, whatever that action changes, if it is one that is saved. */
+/** Has a field that was changed in place saved after the next action. */
 export function markWritten(slice: SliceName, field: PropertyKey): void {
   const isUnsaved = slice === 'appState' && (UNSAVED_FIELDS as readonly PropertyKey[]).includes(field);
   if (!isUnsaved) root.touched.add(isApart(field) ? field : slice);
 }
 
-/** Writes a field of a stored record in place: readers see it at once, no screen hears of it. */
+/** Changes a stored record in place. `State` has the new value at once, but no screen redraws. */
 export function writeInPlace<Name extends SliceName, Field extends keyof RootState[Name]>(
   slice: Name,
   field: Field,

@@ -4,12 +4,12 @@ import { root } from './root';
 import { getCurrentWorkoutDetails } from './state/runningWorkout';
 import type { WorkoutDetails } from './types';
 
-/** Seconds that an app may lose which ends in the middle of a workout. */
+/** So many seconds of the workout's time may be lost when the app ends. */
 const LOST = 5;
 
 type Day = Pick<WorkoutDetails, 'currentDay' | 'currentWeek' | 'isDemoDay'>;
 
-/** What is kept of the running workout of that day. The demo day has the number of a real one. */
+/** What is saved of this day's workout if it is the running one. The demo day has the number of a real day. */
 export function runningWorkoutOf({ currentDay, currentWeek, isDemoDay }: Day): WorkoutDetails | undefined {
   const record = getCurrentWorkoutDetails();
   const isOwn =
@@ -19,20 +19,18 @@ export function runningWorkoutOf({ currentDay, currentWeek, isDemoDay }: Day): W
   return isOwn ? (record ?? undefined) : undefined;
 }
 
-/** Its clock and its counter go on from there, or begin. */
+/** Continues the clock and the counter of a saved workout, or resets both. */
 export function takeUpWorkout(record?: WorkoutDetails): void {
   runtime.workoutTime = record?.seconds ?? 0;
   runtime.numberOfWorkouts = record?.numberOfWorkouts ?? 0;
 }
 
-/** Keeps how far the workout has got, so that it can be resumed when the app has ended. */
 export function keepWorkout(place: WorkoutDetails): void {
   const startedAt = runningWorkoutOf(place)?.startedAt ?? Date.now();
   const { workoutTime: seconds, numberOfWorkouts = 0 } = runtime;
   root.dispatch(currentWorkoutDetails({ startedAt, ...place, seconds, numberOfWorkouts }));
 }
 
-/** Keeps the time of a workout that stays where it is. */
 export function keepWorkoutTime(): void {
   const record = getCurrentWorkoutDetails();
   const seconds = runtime.workoutTime;

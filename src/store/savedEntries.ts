@@ -32,7 +32,7 @@ export const keyOf = (name: SavedEntry) => PLACES[name].key;
 export const sliceOf = (name: SavedEntry) => PLACES[name].slice;
 export const apartIn = (slice: SavedSlice) => APART_FIELDS.filter((field) => PLACES[field].slice === slice);
 
-/** Beside the fields of a slice, each entry names its user: the app may end with only some slices written. */
+/** Each entry also names its user, because the app may end when only some of them are written. */
 export const OWNER = '@user';
 
 export type Copy = Record<string, unknown>;
@@ -53,10 +53,12 @@ export function isChanged(name: SavedEntry, now: unknown, before: unknown): bool
   return !changed.length || changed.some((field) => !others.includes(field));
 }
 
-/** What the phone has answered: null is a spoilt entry, undefined none. One that it couldn't read is missing. */
+/**
+ * What the phone has answered: null for a corrupt entry, undefined for none. Entries that couldn't be read are missing.
+ */
 export type Answers = Map<SavedEntry, Copy | null | undefined>;
 
-/** The error itself may quote what was stored. */
+/** Takes a text, since the original error may quote what was stored. */
 export const report = (what: string): undefined => {
   services.SentryManager.logError(new Error(what));
 };
@@ -78,19 +80,19 @@ export async function readEntries(names: Iterable<SavedEntry>): Promise<Answers>
   return answers;
 }
 
-/** `kept` names the fields of the slice that have no entry of their own yet. */
+/** `kept` names the fields saved apart that have no entry yet: until then they stay in their slice. */
 function textOf(name: SavedEntry, state: RootState, kept: ReadonlySet<string>): string {
   const { user, prevID } = state.appState;
   const owner = { [OWNER]: user?.id ?? prevID ?? null };
   const slice: Copy = { ...state[sliceOf(name)] };
   if (isApart(name)) return JSON.stringify({ [name]: slice[name], ...owner });
   for (const field of apartIn(name)) if (!kept.has(field)) delete slice[field];
-  // The token has a place of its own.
+  // The token lies in the protected store.
   if (name === 'appState') for (const field of ['ac', ...UNSAVED_FIELDS]) delete slice[field];
   return JSON.stringify({ ...slice, ...owner });
 }
 
-/** A shorter text is written as quickly as it is read, and most of those have changed. */
+/** Characters. Reading a shorter text first would take as long as writing it. */
 const LONG = 100_000;
 
 const isThere = (key: string, text: string): Promise<boolean> =>
@@ -99,7 +101,7 @@ const isThere = (key: string, text: string): Promise<boolean> =>
     () => false,
   );
 
-/** `failed` names the entries that the phone hasn't taken: those are written in any case. */
+/** `failed` names the entries whose last write failed. They are written without a look at what is stored. */
 export async function writeEntry(
   name: SavedEntry,
   state: RootState,

@@ -10,10 +10,9 @@ export interface Session {
   ac: string;
 }
 
-/** What the protected store holds; undefined while nobody has looked. */
+/** The text in the protected store; undefined before the first read or write. */
 let stored: string | undefined;
 
-/** The access token, kept with the id of its user, apart from everything else. */
 export async function saveSession({ ac, user }: AppState): Promise<void> {
   const text = ac ? JSON.stringify({ userId: user?.id, ac } satisfies Session) : '';
   if (text === stored) return;
@@ -21,21 +20,21 @@ export async function saveSession({ ac, user }: AppState): Promise<void> {
   stored = text;
 }
 
-/** Null when there is none; rejects when that can't be told. */
+/** Null when there is none; rejects when the protected store can't be read. */
 export async function loadSession(): Promise<Session | null> {
-  // A read that fails is no reason to remove the token with the next save.
+  // In case the read fails: a save without a token must not remove the one that is there.
   stored = '';
   const text = await protectedStore.get(KEY);
   stored = text ?? '';
   try {
     return JSON.parse(text || 'null');
   } catch {
-    // A spoilt one never tells again.
+    // A corrupt entry counts as none.
     return null;
   }
 }
 
-/** Whether somebody has signed in or out in another page of this browser. */
+/** Whether somebody has signed in or out in another tab of this browser. */
 export const isReplaced = (): Promise<boolean> =>
   protectedStore.get(KEY).then(
     (text) => (text ?? '') !== stored,
@@ -43,8 +42,8 @@ export const isReplaced = (): Promise<boolean> =>
   );
 
 /**
- * What to start with when nothing else tells who is signed in: enough for the home, as it is for most. The service tells
- * the rest.
+ * The state to start with when only the session can be read. It is enough for the home; the profile is loaded
+ * afterwards.
  */
 export const stateOfSession = (session?: Session | null): AppState | undefined =>
   session?.userId === undefined
@@ -54,6 +53,6 @@ export const stateOfSession = (session?: Session | null): AppState | undefined =
         user: { id: session.userId as number, info: { gender: 'male', finish_wizard: true } },
         isProfileDue: true,
         alreadySelectedLanguage: true,
-        // The phone itself keeps the direction of the language.
+        // The phone remembers the direction of the layout, and that tells the language.
         ...(!direction.isRightToLeft() && { appLang: 'en', selectedLanguage: ENGLISH }),
       };

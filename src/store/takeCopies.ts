@@ -11,12 +11,12 @@ import { keepUnsentSets } from './unsentSets';
 type Owners = { [Name in SavedSlice]?: string | number | null };
 type Who = Pick<AppState, 'user' | 'prevID'>;
 
-/** What counts only beside the user who is signed in. */
+/** Restored only for the signed-in user. */
 const PROGRAM: SavedSlice[] = ['subsState', 'fwsState', 'liveClassesState', 'challengesState'];
-/** What also waits for the return of the user who signed out last. */
+/** While nobody is signed in, also restored for the user who signed out last. */
 const MEASURED: SavedSlice[] = ['metricsState', 'workoutsRecordsState'];
 
-/** Drops the copies that another user has left, and has those slices written anew. */
+/** Drops the copies that belong to another user, and has those slices written anew. */
 function dropOthers(copies: StoredSlices, owners: Owners, { user, prevID }: Who): void {
   const isOf = (name: SavedSlice, id: unknown) => owners[name] === undefined || sameId(owners[name], id);
   const others = [
@@ -33,12 +33,12 @@ function dropOthers(copies: StoredSlices, owners: Owners, { user, prevID }: Who)
   }
 }
 
-/** A field's own entry counts before its slice's, which has it from a version that saved them together. */
+/** A field's own entry wins over the copy in its slice, which comes from a version that saved them together. */
 function takeApart(copies: StoredSlices, answers: Answers, { user }: Who): void {
   for (const field of APART_FIELDS.filter((name) => answers.has(name))) {
     const slice = sliceOf(field);
     const entry = answers.get(field);
-    // Each mark of a meal names its own user.
+    // Each marked meal names its own user.
     if (field === 'markedMeals' ? entry : sameId(entry?.[OWNER], user?.id)) {
       const { [field]: _older, ...rest }: Copy = { ...copies[slice] };
       copies[slice] = entry && field in entry ? { ...rest, [field]: entry[field] } : rest;
@@ -46,7 +46,7 @@ function takeApart(copies: StoredSlices, answers: Answers, { user }: Who): void 
   }
 }
 
-/** What was running in the last process has ended with it: its flags would show loaders and hold loads back. */
+/** Resets the flags of work that ended with the last run: they would show loaders and block loads. */
 function endRunning({ appState, metricsState }: StoredSlices): void {
   if (appState) {
     Object.assign(appState, {
@@ -62,27 +62,27 @@ function endRunning({ appState, metricsState }: StoredSlices): void {
 }
 
 /**
- * Nobody knows whether the service took what was being saved when the app ended. Until it tells, what it had counts; it
- * is asked as soon as the line is good.
+ * Nobody knows whether the service took the saves that were running when the app ended. Until it is asked, its earlier
+ * values count.
  */
 function endSaves({ appState }: StoredSlices): void {
   if (!appState?.heldInfo) return;
   const shown = JSON.stringify(appState.user?.info);
   Object.assign(appState, takeBack(appState));
   const { id, info } = appState.user ?? {};
-  // Marks stay as they are.
+  // The profile is unchanged if only marks were being saved (see `profileMarks.ts`).
   if (JSON.stringify(info) !== shown)
     void setDataToLocalStorage(userKey('unsureProfile', id), { isUnsure: true }).catch(() => undefined);
 }
 
-/** An order to update the app is carried out once another version runs. */
+/** An order to update the app is done once another version runs. */
 function dropOldOrder({ appState }: StoredSlices): void {
   if (!appState || appState.force_update_message?.version === Cache.installedVersion()) return;
   delete appState.force_update;
   delete appState.force_update_message;
 }
 
-/** What the phone holds for whoever is signed in; `known` tells who that is where the copy of `appState` doesn't. */
+/** The slices to restore for the signed-in user. `known` names that user when the copy of `appState` doesn't. */
 export function takeCopies(answers: Answers, known: Who = {}): StoredSlices {
   const copies: StoredSlices = {};
   const owners: Owners = {};

@@ -5,8 +5,8 @@ import type { Action } from './types';
 export const isGuest = (user?: User): boolean => user?.info?.reg_method === 'guest';
 
 /**
- * Somebody signs in while another one is stored, who has to leave first: nothing of the one may be found by the
- * other. A guest stays, and becomes the member who signs in.
+ * Whether a sign-in replaces another stored user, who has to be signed out first. A guest isn't replaced, but becomes
+ * the member who signs in.
  */
 export const isTakeOver = (stored: User | undefined, action: Action): boolean =>
   action.type === 'LoginSucc' &&

@@ -6,12 +6,12 @@ import { keepReason } from './noteFailure';
 import { State } from './state';
 import { rememberUser } from './state/rememberUser';
 
-/** They give no reason. */
+/** Texts that give no reason. */
 const SILENT: string[] = [failures.general, failures.tryAgain];
 
 /**
- * Shows what the store says, or `otherwise` where it says no more than that something went wrong. In a dialog of its
- * own: a load closes the store's own messages. Once told, the reason is none for what fails next.
+ * Shows the stored failure, or `otherwise` if that gives no reason. It has a dialog of its own, because a load closes
+ * the store's messages. The stored failure is then cleared, so that it isn't shown for the next one.
  */
 export function tellFailure(otherwise: string): void {
   const error = State.getError();
@@ -20,7 +20,7 @@ export function tellFailure(otherwise: string): void {
   if (error) keepReason('');
 }
 
-/** For what the user has asked for: resolves whether it worked. If not, its own user hears of it. */
+/** Resolves whether the work succeeded. If not, the user is told, unless somebody else has signed in meanwhile. */
 export async function tellIfFailed(work: Promise<boolean>): Promise<boolean> {
   const isSameUser = rememberUser();
   const isDone = await work;

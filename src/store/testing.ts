@@ -5,8 +5,8 @@ import { root } from './root';
 import type { Action, StoredSlices } from './types';
 
 /**
- * For tests: a fresh store behind `root`, nothing saved, with what a test needs in it, for example
- * `resetStore({ appState: { ac: 'T' } })`. `actions` lists the plain actions dispatched since.
+ * A fresh store behind `root` for tests, with the given state and nothing saved, for example `resetStore({ appState: {
+ * ac: 'T' } })`. `actions` lists the plain actions dispatched since.
  */
 export function resetStore(state: StoredSlices = {}): AppStore & { actions: Action[] } {
   const actions: Action[] = [];
@@ -20,7 +20,7 @@ export function resetStore(state: StoredSlices = {}): AppStore & { actions: Acti
   return Object.assign(store, { actions });
 }
 
-/** For tests: day 4 of week 3, whose workout has just ended. */
+/** Day 4 of week 3, whose workout has just ended. */
 export const doneDay = (more: Partial<DoneDay> = {}): DoneDay => ({
   day: 4,
   week: 3,

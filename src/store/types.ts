@@ -12,7 +12,6 @@ import type { WorkoutsRecordsState } from './slices/workoutsRecordsState';
 export type * from './slices/appState/state';
 export type { Action };
 
-/** Each slice tells beside its actions what it holds. */
 export interface RootState {
   appState: AppState;
   subsState: SubsState;
@@ -27,12 +26,12 @@ export interface RootState {
 
 export type SliceName = keyof RootState;
 
-/** What the phone has kept of the slices. */
+/** The saved copy of the state, in which any slice or field may be missing. */
 export type StoredSlices = { [Name in SliceName]?: Partial<RootState[Name]> };
 
 export type GetState = () => RootState;
 
-/** A function instead of a plain action: the store calls it at once and hands back what it returns. */
+/** A thunk: the store calls it at once and returns its result. */
 export type Deferred<Result = unknown> = (dispatch: Dispatch, getState: GetState) => Result;
 
 export interface Dispatch {

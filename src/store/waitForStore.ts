@@ -1,6 +1,6 @@
 import { root } from './root';
 
-/** What there is to do about an outcome; nothing while there is none. */
+/** What to do about an outcome; falsy while there is none. */
 export type Outcome = (() => void) | false | undefined;
 
 /**
@@ -13,11 +13,11 @@ export type Outcome = (() => void) | false | undefined;
 export function waitForStore(look: () => Outcome): () => void {
   let isOver = false;
   const unsubscribe = root.subscribe(() => {
-    // An action dispatched by another listener still reports to those who have left meanwhile.
+    // When a listener dispatches, the store also calls listeners that have just unsubscribed.
     if (isOver) return;
     const act = look();
     if (!act) return;
-    // Before it acts: what it dispatches would find the same outcome again.
+    // Before it acts: its own actions would find the same outcome again.
     end();
     act();
   });

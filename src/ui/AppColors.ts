@@ -1,6 +1,6 @@
 import { COLORS } from './colorTokens';
 
-/** The older flat palette, which most screens use beside the tokens. */
+/** The older palette, which most screens use together with `COLORS`. */
 export const AppColors = {
   // Oranges and warm tints
   pumpkinOrange: '#ff6d38',

@@ -21,16 +21,16 @@ interface Job {
   outcome?: Promise<Answer | 'present' | 'failed'>;
 }
 
-/** A folder of our own: emptying it must not take what others keep in the caches. */
+/** A folder of its own, so that emptying it doesn't delete what libraries have cached. */
 const FOLDER = `${files.cachesFolder}/media`;
 const OK = 200;
 
-/** What all instances are loading, by file name. */
+/** The running downloads of all instances, by file name. */
 const jobs = new Map<string, Job>();
 let lastId = 0;
 
 const pathOf = (fileName: string) => `${FOLDER}/${fileName}`;
-/** Only a whole file gets its own name. */
+/** The path of a file until its download is complete. */
 const unfinished = (fileName: string) => `${pathOf(fileName)}.part`;
 
 async function load(job: Job, source: string, fileName: string): Promise<Answer> {
@@ -46,7 +46,7 @@ async function load(job: Job, source: string, fileName: string): Promise<Answer>
   return { jobId: job.id, statusCode, bytesWritten };
 }
 
-/** Known at once, so that a second request for the same file joins it. */
+/** Registers the job at once, so that a second request for the same file joins it. */
 function start(source: string, fileName: string): Job {
   const job: Job = { id: ++lastId, listeners: [] };
   const run = async () => {
@@ -65,7 +65,7 @@ function start(source: string, fileName: string): Job {
   return job;
 }
 
-/** Keeps pictures, videos and sounds of the content host on the phone: each address is loaded once. */
+/** Stores pictures, videos and sounds on the phone. Each address is downloaded once. */
 export class CacheManager extends MediaCache {
   readonly cacheFolder = FOLDER;
 
@@ -73,7 +73,7 @@ export class CacheManager extends MediaCache {
 
   getPathOfCachedFile(address: string): string {
     const fileName = this.extractFileNameFromUrl(address);
-    // Android takes it for an address, which a "?" in the name would end.
+    // Android treats the path as an address, which would end at a "?" in the name.
     return device.platform === 'android'
       ? `file://${pathOf(encodeURIComponent(fileName))}`
       : pathOf(fileName);
@@ -113,6 +113,6 @@ export class CacheManager extends MediaCache {
   }
 }
 
-/** The one that most of the app shares; a screen with downloads to cancel makes its own. */
+/** Shared by most of the app. A screen that has to cancel its downloads creates its own instance. */
 export const cacheManager = new CacheManager();
 provide({ media: cacheManager });

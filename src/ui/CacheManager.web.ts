@@ -6,7 +6,7 @@ import { type CachedFile, type CachingOptions, MediaCache, stepwise } from './me
 export type { DownloadRecord } from './CacheManager';
 export type { BatchReport, CachedFile, CachingOptions } from './mediaCache/MediaCache';
 
-/** The files that this page has loaded; the browser itself keeps them. */
+/** The names of the files that were loaded since the page was opened. The files are in the browser's own cache. */
 const loaded = new Set<string>();
 const running = new Map<string, Promise<void>>();
 
@@ -22,7 +22,7 @@ async function load(source: string, onProgress: ReturnType<typeof stepwise>): Pr
   }
 }
 
-/** Loads media ahead of its use, so that the browser has it at hand when a screen asks for its address. */
+/** Loads media into the browser's cache before a screen shows them. */
 export class CacheManager extends MediaCache {
   readonly cacheFolder = '';
 
@@ -38,7 +38,7 @@ export class CacheManager extends MediaCache {
       running.set(fileName, job);
       await job.then(
         () => loaded.add(fileName),
-        // The page asks the address itself again; whoever waits for the batch must not wait for ever.
+        // A failure is ignored: the screen loads the address itself again, and the batch has to go on.
         () => undefined,
       );
       running.delete(fileName);
@@ -55,6 +55,6 @@ export class CacheManager extends MediaCache {
   }
 }
 
-/** The one that most of the app shares; a screen with downloads to cancel makes its own. */
+/** Shared by most of the app. A screen that has to cancel its downloads creates its own instance. */
 export const cacheManager = new CacheManager();
 provide({ media: cacheManager });

@@ -7,7 +7,8 @@ import './touchRoom.web';
 
 const { width, height } = FRAME;
 
-// "clip": what is "hidden" the browser itself still scrolls to, and takes the whole app out of sight.
+// `overflow:clip`, since the browser itself can still scroll what is `hidden`, and would move the whole app out of
+// sight.
 addPageStyle(`
 html{overscroll-behavior:none}
 [data-frame]{flex:1;width:100%;overflow:hidden;overflow:clip;isolation:isolate}
@@ -23,7 +24,7 @@ input:not([type=checkbox]),textarea:focus{outline:none}
 [dir=auto]:placeholder-shown{direction:inherit}
 `);
 
-// Safari zooms in on a field with small letters, and stays there.
+// Safari zooms in on a text field with a small font, and doesn't zoom out again.
 if (/iP(hone|ad|od)/.test(navigator.userAgent)) {
   const viewport = document.querySelector<HTMLMetaElement>('meta[name=viewport]');
   if (viewport) viewport.content += ',maximum-scale=1';
@@ -31,7 +32,7 @@ if (/iP(hone|ad|od)/.test(navigator.userAgent)) {
 
 const CHOICES = '[role=radio],[role=checkbox],[role=tab]';
 
-// react-native-web lets the space bar press buttons alone.
+// In react-native-web the space bar only presses buttons.
 document.addEventListener('keydown', (event) => {
   const { target } = event;
   if (event.key !== ' ' || !(target instanceof HTMLElement) || !target.matches(CHOICES)) return;
@@ -40,8 +41,8 @@ document.addEventListener('keydown', (event) => {
 });
 
 /**
- * The space that the app fills: a phone's frame on a wide page. `dir` is what react-native-web turns start and
- * end by, for all that lies inside.
+ * The area that the app fills: on a wide page, a frame of a phone's size. react-native-web takes the sides of `start`
+ * and `end` from `dir`.
  */
 export const Frame = (props: ViewProps) => (
   <View {...props} {...{ dir: direction.isRightToLeft() ? 'rtl' : 'ltr', dataSet: { frame: '' } }} />

@@ -1,17 +1,20 @@
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { device } from '../platform/device';
 
-// A browser goes by `dir`, and its style sheets refuse the other.
+// A browser uses the `dir` property below: react-native-web refuses `direction` in styles.
 const styles = StyleSheet.create({ root: device.isBrowser ? {} : { direction: 'ltr' } });
 
-/** A phone would place it by the direction of what it lies in, a browser by its own: place something inside it. */
+/**
+ * No `start` or `end`: phones take their sides from the parent's direction, browsers from the view's own. Use them on a
+ * view inside.
+ */
 type Unplaced = ViewStyle & Partial<Record<'start' | 'end' | 'marginStart' | 'marginEnd', undefined>>;
 
 export interface LeftToRightProps extends ViewProps {
   style?: StyleProp<Unplaced>;
 }
 
-/** For what really lies left or right in every language: inside, start is left. */
+/** For content that has the same sides in every language. Inside, `start` is always left. */
 export const LeftToRight = ({ style, ...others }: LeftToRightProps) => (
   <View {...others} {...{ dir: 'ltr' }} style={[styles.root, style]} />
 );

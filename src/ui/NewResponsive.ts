@@ -1,7 +1,7 @@
 import { device } from '../platform/device';
 import { createSizing, FRAMES } from './sizing';
 
-/** Sizes against the newer design frame: newer screens, button styles and the switch. */
+/** Sizes for the newer design frame: newer screens, button styles and the switch. */
 const unit = createSizing(FRAMES.newer);
 
 export default unit.sizing;

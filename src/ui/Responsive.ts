@@ -1,6 +1,6 @@
 import { createSizing, FRAMES } from './sizing';
 
-/** Sizes against the older design frame: most screens and the typography. */
+/** Sizes for the older design frame: most screens and the typography. */
 const unit = createSizing(FRAMES.older);
 
 export default unit.sizing;

@@ -5,7 +5,7 @@ import { provide } from '../runtime/services';
 import { State } from '../store/state';
 import { cacheManager } from './CacheManager';
 
-/** Files of the built-in content host, whatever host the user's own content comes from. */
+/** `file` is on the built-in content host, even if the user's own content comes from another one. */
 const SOUNDS = {
   new_message: { resource: plucky },
   gran_end: { file: 'end.mp3' },
@@ -17,7 +17,10 @@ const SOUNDS = {
 export type SoundName = keyof typeof SOUNDS;
 
 const QUIET = 0.3;
-/** The warning at the end of a countdown: had it to be loaded for longer, it would sound in the next exercise. */
+/**
+ * The longest loading time of `gran_end`, the warning at the end of a countdown: later, it would sound in the next
+ * exercise.
+ */
 const WARNING_MS = 1000;
 
 async function loadRemote(address: string): Promise<Sound> {
@@ -26,14 +29,14 @@ async function loadRemote(address: string): Promise<Sound> {
 }
 
 class SoundPlayer {
-  /** The voice line that was loaded last. */
+  /** The coach's voice line that was loaded last. */
   private currentSound?: Sound;
 
   constructor() {
     prepareAudio().catch(() => undefined);
   }
 
-  /** Each call makes its own sound: they may overlap. */
+  /** Sounds may overlap: each call plays its own. */
   async playNotification(name: SoundName): Promise<void> {
     const entry = Object.hasOwn(SOUNDS, name) ? SOUNDS[name] : undefined;
     if (!entry) return;
@@ -46,11 +49,11 @@ class SoundPlayer {
       if (name === 'gran_end' && Date.now() - askedAt > WARNING_MS) sound.stop();
       else sound.play(isBuiltIn ? 1 : QUIET);
     } catch {
-      // Without its file a sound is left out; the next call tries again.
+      // A sound that can't be loaded is skipped; the next call tries again.
     }
   }
 
-  /** A line of the coach. The one before goes on until this one can start. */
+  /** Plays a voice line of the coach. The previous one goes on until this one is loaded. */
   async playSoundFromURL(address: string): Promise<void> {
     try {
       const sound = await loadRemote(Dict.Image(address));
@@ -58,7 +61,7 @@ class SoundPlayer {
       this.currentSound = sound;
       sound.play();
     } catch {
-      // As above.
+      // A voice line that can't be loaded is skipped.
     }
   }
 }

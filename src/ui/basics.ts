@@ -1,6 +1,6 @@
 /**
- * What the root view and the first screens need of this room. They take it from here: the index beside it brings
- * the whole kit along, which a first visit would have to load before it shows anything.
+ * The part of `ui` that the root view and the first screens need. They import this file, since `ui/index.ts` would load
+ * everything else before a new user sees anything.
  */
 export { AppFrame } from './AppFrame';
 export {

@@ -42,7 +42,6 @@ const tinted = (colour: string, backgroundColor: string) => cell(colour, { backg
 
 const { primary, text, gray } = COLORS;
 
-/** The look of each type and effect. */
 export const BUTTONS_STYLES: Record<ButtonType, Partial<Record<ButtonEffect, ButtonCell>>> = {
   primary: {
     default: filled(primary.orange),

@@ -4,7 +4,7 @@ declare module '*.woff2' {
 }
 
 declare module '*.mp3' {
-  /** A browser gets its address, a phone its number. */
+  /** In a browser the file's address, on a phone a number. */
   const sound: string | number;
   export default sound;
 }

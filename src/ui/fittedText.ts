@@ -12,24 +12,25 @@ import { direction } from '../platform/direction';
 const styles = StyleSheet.create({
   text: {
     fontFamily: FontFamilies.CairoRegular,
-    // At the start, which "left" means here: by itself an iPhone goes by its own language, not the app's.
+    // "left" means the start here. Without it, an iPhone aligns texts by its own language, not the app's.
     textAlign: 'left',
-    // Android makes first and last lines as high as the largest letter of the font, and so lower than elsewhere.
+    // By default Android adds room for the font's largest letter to the first and last line, so that texts sit lower
+    // than elsewhere.
     includeFontPadding: false,
   },
-  // Android's own padding leaves too little of a field of usual height for these letters.
+  // With Android's own padding, this font doesn't fit into a field of the usual height.
   field: { fontFamily: FontFamilies.CairoRegular, padding: 0 },
   right: { textAlign: 'right' },
 });
 
-/** The app's own font needs no telling; a text inside another one has the letters of that one. */
+/** Adds the app's font. A text inside another text has the font of the outer one. */
 export const useFittedText = (style: StyleProp<TextStyle>): StyleProp<TextStyle> =>
   use(unstable_TextAncestorContext) ? style : [styles.text, style];
 
-/** Phones press a text's link by themselves, whatever the user presses it with. */
+/** Nothing to add on phones: links inside texts work with keyboards, too. */
 export const fitPress = (_onPress: TextProps['onPress']): TextProps | undefined => undefined;
 
-/** In a field "left" and "right" are the phone's own sides, and without either the letters decide. */
+/** In text fields "left" and "right" are the real sides. Without either, the text's first letters decide. */
 export const useFittedField = (style: StyleProp<TextStyle>): StyleProp<TextStyle> => [
   styles.field,
   direction.isRightToLeft() && styles.right,

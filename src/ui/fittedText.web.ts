@@ -2,9 +2,9 @@ import { type StyleProp, StyleSheet, type TextProps, type TextStyle } from 'reac
 import { FACES, STAND_IN } from './fonts.web';
 
 const fixes = StyleSheet.create({
-  // That of the text around it, or else the page's.
+  // The font of the surrounding text, or else of the page.
   font: { fontFamily: 'inherit' },
-  // A browser aligns a text by its first letter, and a bare number to the left.
+  // By default a browser aligns a text by its first letter, and a plain number to the left.
   start: { textAlign: 'start' as 'left' },
   end: { textAlign: 'end' as 'right' },
 });
@@ -20,7 +20,7 @@ const families = StyleSheet.create(
   ),
 );
 
-/** Gives a text the look in the browser that the same style has on a phone. */
+/** Makes a text look in the browser as it does on a phone with the same style. */
 export function useFittedText(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
   const { fontFamily, textAlign } = StyleSheet.flatten(style) ?? {};
   return [
@@ -40,7 +40,7 @@ export const fitPress = (onPress: TextProps['onPress']) =>
     },
   };
 
-/** In a field "left" and "right" are the screen's own sides, as on a phone. */
+/** In text fields "left" and "right" are the real sides, as on a phone. */
 export function useFittedField(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
   const { textAlign } = StyleSheet.flatten(style) ?? {};
   return [useFittedText(style), textAlign === 'left' && sides.left, textAlign === 'right' && sides.right];

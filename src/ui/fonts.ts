@@ -17,13 +17,13 @@ const load = () =>
     [FontFamilies.CairoBold]: Cairo_700Bold,
   });
 
-/** A phone never redraws a text for a font that arrives later, so the first screen waits for these files. */
+/** Phones don't redraw a text when its font arrives later, so the first screen waits for the font files. */
 export function useFontsReady(): boolean {
   const [ready, setReady] = useState(false);
   useEffect(() => {
     const go = () => setReady(true);
     loading ??= load();
-    // Without a font the system's own one serves.
+    // If a font can't be loaded, the system's own is used.
     timely(loading).then(go, go);
   }, []);
   return ready;

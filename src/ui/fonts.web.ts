@@ -19,11 +19,11 @@ export const FACES: Record<string, { weight: string; arabic: string; latin: stri
 
 const ARABIC = 'U+0600-06FF,U+0750-077F,U+08A0-08FF,U+FB50-FDFF,U+FE70-FEFC';
 
-/** The whole weight range, so that the browser never thickens a face that is bold already. */
+/** Declared for all weights, so that the browser doesn't thicken a font that is already bold. */
 const face = (family: string, file: string, range = '') =>
   `@font-face{font-family:"${family}";font-weight:1 1000;font-display:swap;src:url("${file}") format("woff2")${range}}`;
 
-/** Stands in with Cairo's line height until the real face is there, so that nothing jumps. */
+/** A system font with Cairo's line height, used until Cairo has loaded, so that the layout doesn't jump. */
 export const STAND_IN = 'Trivona-Stand-In';
 const SYSTEM_FACES = ['Roboto', 'Segoe UI', 'Helvetica Neue', 'Arial', 'Liberation Sans', 'DejaVu Sans'];
 const standIn =
@@ -32,7 +32,7 @@ const standIn =
 
 const usual = `[data-frame]{font-family:"${FontFamilies.CairoRegular}",${STAND_IN},sans-serif}`;
 
-// The browser fetches a file when a text first needs it: naming them all costs nothing.
+// The browser loads a file when a text first needs it, so declaring all of them costs nothing.
 addPageStyle(
   standIn +
     usual +
@@ -44,8 +44,9 @@ addPageStyle(
       .join(''),
 );
 
-// Every first screen writes bold, in both scripts: its files set out while the rest of the app's code still runs.
+// Every first screen has bold text in both scripts, so both files are loaded while the rest of the app's code is still
+// starting.
 document.fonts?.load(`1em ${FontFamilies.CairoBold}`, 'a\u0623').catch(() => undefined);
 
-/** Texts show at once with the stand-in. */
+/** Texts show at once, in the stand-in font. */
 export const useFontsReady = () => true;

@@ -1,4 +1,4 @@
-/** Rules for the whole page, which react-native-web's styles can't express. */
+/** Adds CSS rules that react-native-web's styles can't express. */
 export function addPageStyle(rules: string): void {
   const element = document.createElement('style');
   element.textContent = rules;

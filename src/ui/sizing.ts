@@ -3,17 +3,16 @@ import { device } from '../platform/device';
 import { direction } from '../platform/direction';
 import { type WindowSize, windowSize } from '../platform/window';
 
-/** The designers' frames: the older one serves most screens, the newer one the newer screens and buttons. */
+/** The screen sizes of the designs: `older` for most screens, `newer` for the newer screens and buttons. */
 export const FRAMES = {
   older: { phone: { width: 414, height: 896 }, tablet: { width: 810, height: 1001 } },
   newer: { phone: { width: 430, height: 932 }, tablet: { width: 834, height: 1194 } },
 };
 
 const TABLET = { width: 1.15, font: 1.2 };
-/** The frame that the two functions "responsiveOn..." measure on. */
+/** The screen size behind `responsiveOnWidthScale` and `responsiveOnHeightScale`. */
 const SCALE_FRAME: WindowSize = { width: 428, height: 809 };
 
-/** No letters are drawn smaller: nobody could read them. */
 const SMALLEST_FONT = 11;
 
 const rounded = (size: number) => PixelRatio.roundToNearestPixel(size);
@@ -23,7 +22,7 @@ function share(percent: number | string, length: number): number {
   return rounded(((Number.isNaN(number) ? 100 : number) * length) / 100);
 }
 
-/** Maps the sizes of the designers' frame onto the device's window. */
+/** Scales the sizes of the designs to the device's window. */
 export function createSizing(frames: { phone: WindowSize; tablet: WindowSize }) {
   const { width: WIDTH, height: HEIGHT } = device.isTablet ? frames.tablet : frames.phone;
   const { width: scwidth, height: scheight } = windowSize();
@@ -38,7 +37,7 @@ export function createSizing(frames: { phone: WindowSize; tablet: WindowSize }) 
     const written = !direction.isRightToLeft() && size > 15 ? size - 2 : size;
     const font = rounded(device.isTablet ? written * TABLET.font : written);
     const drawn = device.platform === 'ios' ? font : font - 2;
-    // Less than one unit is the space between letters, not their size.
+    // Sizes below 1 are letter spacings, not font sizes.
     return size < 1 ? drawn : Math.max(drawn, SMALLEST_FONT);
   };
 

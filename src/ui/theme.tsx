@@ -31,7 +31,7 @@ export const generateTheme = (isRTL = true, setRTL = ignore, darkMode = false, s
 
 export type Theme = ReturnType<typeof generateTheme>;
 
-/** Only components below the provider read it. */
+/** No default: only components inside the `ThemeProvider` read this. */
 export const ThemeContext = createContext(undefined as unknown as Theme);
 
 export function ThemeProvider({ children }: { children?: ReactNode }) {

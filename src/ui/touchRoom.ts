@@ -2,14 +2,14 @@ import { useState } from 'react';
 import type { Insets, LayoutChangeEvent, PressableProps } from 'react-native';
 import { usePressRetention } from './scrolling/sideways';
 
-/** What a finger needs, in each direction. */
+/** The smallest width and height that a finger hits reliably. */
 const ROOM = 44;
 
 const missing = (length: number) => Math.max((ROOM - length) / 2, 0);
 
 type Reach = Pick<PressableProps, 'hitSlop' | 'onLayout' | 'pressRetentionOffset'>;
 
-/** Lets a finger hit a button that is drawn smaller than a finger: the button takes the returned properties. */
+/** Enlarges the touch area of a button that is smaller than a finger. The button takes the returned properties. */
 export function useTouchRoom({ hitSlop, onLayout }: Reach): Reach {
   const [slop, setSlop] = useState<Insets>();
   const measure = (event: LayoutChangeEvent) => {

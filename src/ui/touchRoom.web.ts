@@ -1,6 +1,6 @@
 import type { PressableProps } from 'react-native';
 
-/** What a finger needs, in each direction. */
+/** The smallest width and height that a finger hits reliably. */
 const ROOM = 44;
 
 const BUTTONS = 'a[href],button,[role=button],[role=checkbox],[role=radio],[role=switch],[role=tab]';
@@ -8,7 +8,7 @@ const CONTROLS = `${BUTTONS},input,select,textarea,iframe,[role=link],[role=slid
 
 const between = (low: number, value: number, high: number) => Math.min(Math.max(value, low), high);
 
-/** How far a point lies beside a button: nothing if that is farther than the button's room reaches. */
+/** The distance of a point from a button, undefined if it lies outside of the button's touch area. */
 function distanceTo(button: Element, x: number, y: number): number | undefined {
   const { left, right, top, bottom, width, height } = button.getBoundingClientRect();
   const nearest = { x: between(left + 1, x, right - 1), y: between(top + 1, y, bottom - 1) };
@@ -16,12 +16,15 @@ function distanceTo(button: Element, x: number, y: number): number | undefined {
   const above = Math.abs(y - nearest.y);
   if (aside > Math.max((ROOM - width) / 2, 0) + 1 || above > Math.max((ROOM - height) / 2, 0) + 1)
     return undefined;
-  // Not where something else lies over it.
+  // False if something else covers the button there.
   const isInSight = button.contains(document.elementFromPoint(nearest.x, nearest.y));
   return isInSight ? Math.hypot(aside, above) : undefined;
 }
 
-/** The button that a finger meant which came down beside it, and on no other control. */
+/**
+ * The button that the user meant with a touch just beside it. If the touch has hit a control, only buttons inside that
+ * count.
+ */
 function meantButton(target: Element, x: number, y: number): HTMLElement | undefined {
   const around = target.closest(CONTROLS) ?? document;
   let meant: { button: HTMLElement; distance: number } | undefined;
@@ -46,5 +49,5 @@ document.addEventListener(
   { capture: true },
 );
 
-/** Here the whole page gives its buttons their room. */
+/** Nothing to do for a single button: the listener above serves the whole page. */
 export const useTouchRoom = (_reach: Pick<PressableProps, 'hitSlop' | 'onLayout'>) => undefined;

@@ -3,10 +3,10 @@ import { FontFamilies } from '../i18n/fonts';
 import { SWATCH } from './colors';
 import { rf } from './Responsive';
 
-/** The named text sizes, with the font rule of the direction that the app started in. */
+/** The named text sizes. They depend on the writing direction in which the app has started. */
 const SIZES = { S: rf(11), L: rf(13), XL: rf(15), XXL: rf(17), XXXL: rf(27) };
 
-/** No colour or style depends on the flag. */
+/** The flag has no effect. */
 export const pallette = (_darkMode?: boolean) => ({
   accent: SWATCH.orange1,
   secondary: SWATCH.grey1,
@@ -41,10 +41,10 @@ const styles = StyleSheet.create({
   attention1: { fontFamily: bold, fontSize: SIZES.L, color: colors.attention1 },
   confirmation1: { fontFamily: bold, fontSize: SIZES.XL, color: colors.confirmation1 },
   confirmation2: { fontFamily: bold, fontSize: SIZES.XL, color: colors.confirmation2 },
-  // Phones swap the two in a right-to-left layout; the text wrapper does the same in a browser.
+  // In a right-to-left layout, phones swap left and right; in a browser `TrivonaText` does.
   alignStart: { textAlign: 'left' },
   alignEnd: { textAlign: 'right' },
 });
 
-/** The named text styles: the same in both writing directions and for either value of the flag. */
+/** The named text styles. Neither parameter has an effect. */
 export const typography = (_darkMode?: boolean, _isRTL?: boolean) => styles;

@@ -5,7 +5,7 @@ import { Covered } from '../ui/windows/Covered';
 
 const { rh, rw } = Responsive;
 
-/** Milliseconds that the reason stays. */
+/** Milliseconds that `reason` stays visible. */
 const REASON_TIME = 3000;
 
 const styles = StyleSheet.create({
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   locked: { height: rh(45), backgroundColor: '#f6f6f6' },
   lockedText: { color: '#848484' },
   start: { ...letters('Bold', 15, AppColors.semiBlack), textAlign: 'center' },
-  // As wide as its words, which are longer in some languages.
+  // No fixed width: the text is longer in some languages.
   startFrame: { width: 'auto', minWidth: rw(119) },
   startButton: { minHeight: 44, paddingHorizontal: rw(20) },
   balloon: {
@@ -61,9 +61,9 @@ interface GuardedViewProps {
   unlockText?: string;
   canUnlock?: boolean;
   onUnlock?: () => void;
-  /** Why it can't be unlocked yet. */
+  /** Why the content can't be unlocked yet. Shown when the locked button is pressed. */
   reason?: string;
-  /** Puts the start of something new over the content. */
+  /** Covers the content with an invitation to start something new. */
   guardGoalTracking?: boolean;
   onPressGoalTrackingGuradedView?: () => void;
 }

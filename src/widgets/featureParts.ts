@@ -5,7 +5,7 @@ import type { ScreenNavigation } from './screen/goBack';
 import { WorkoutOnBoardingTooltip, type WorkoutTooltipProps } from './tour/WorkoutOnBoardingTooltip';
 import type { LaterPart } from './useLater';
 
-/** Where the control sits that marks a workout day done. */
+/** Where the button is that marks a workout day as done. */
 export const FOLLOW_BUTTON_TYPES = {
   WORKOUTS_OUTSIDE: 'WORKOUTS_OUTSIDE',
   ILUSTRATIVE_WORKOUTS_REST_DAY: 'ILUSTRATIVE_WORKOUTS_REST_DAY',
@@ -32,7 +32,7 @@ export interface FollowButtonProps {
   navigation?: ScreenNavigation;
   currentWorkoutMetaData: { sub_id?: Id; program_id?: Id; day?: number; week?: number };
   typeProps?: {
-    /** Closes the sheet that the control stands in; `isOver` tells that the workout doesn't go on. */
+    /** Closes the sheet with the button. `isOver` tells that the workout has ended. */
     hideBackButtonModal?: (isOver: boolean) => void;
     challengeId?: Id;
     card?: object;
@@ -43,16 +43,16 @@ export interface FollowButtonProps {
   isDemoDay?: boolean;
   fromLoadingVideos?: boolean;
   /**
-   * True when the user asks to end the day; otherwise the day was accepted as done. A day of a quick-workout
-   * challenge is sent by the host: then the answer to true tells whether it was accepted.
+   * Called with true when the user asks to end the day, otherwise when the day was accepted as done. In a quick-workout
+   * challenge the host reports the day: after true, it resolves whether the day was accepted.
    */
   // biome-ignore lint/suspicious/noConfusingVoidType: most hosts answer nothing
   onPress?: (flag?: boolean) => void | Promise<boolean>;
-  /** The service has accepted the program day. */
+  /** Called when the service has accepted the program day. */
   onSendFollow?: () => void;
 }
 
-/** What a celebration gets; it shows itself while it is mounted, and calls back when the user closes it. */
+/** A celebration is visible while it is mounted, and calls back when the user closes it. */
 export interface CelebrationProps {
   info: Notice;
   onCloseCelebrationPopup: () => void;
@@ -63,16 +63,16 @@ export interface StreakProps {
   onPopupClose: () => void;
 }
 
-/** What a list of exercises gets that belong to no day of the program. */
+/** For a list of exercises that don't belong to a program day. */
 export interface QuickExercisesProps {
-  /** The workout's own record: a swap changes it. */
+  /** The workout's own record, not a copy: replacing an exercise changes it. */
   entry: Partial<ScheduleEntry>;
 }
 
 /**
- * Parts of features that the shared widgets draw, or another feature that must not bring all of theirs along. Each
- * feature puts its own in with `provideParts` when the app starts (as `lazy` components, so that start-up doesn't pay
- * for them); until then nothing stands there.
+ * Parts of features that are shown by the shared widgets, or by another feature that must not load the whole feature.
+ * Each feature adds its own with `provideParts` when the app starts, as `lazy` components to keep the start fast. Until
+ * then nothing is shown in their place.
  */
 export interface FeatureParts {
   /** The header's button to the support messenger. */
@@ -85,7 +85,7 @@ export interface FeatureParts {
   QuickExercises: ComponentType<QuickExercisesProps>;
   /** The bubble of one step of the workout tour. */
   WorkoutOnBoardingTooltip: ComponentType<WorkoutTooltipProps>;
-  // What a press on a notice opens. Without its celebration a notice can't be pressed.
+  // What opens when a notice is pressed. A notice without its celebration can't be pressed.
   AchievementCelebrationModal?: LaterPart<CelebrationProps>;
   NewLevelCelebration?: LaterPart<CelebrationProps>;
   StreakWorkout?: LaterPart<StreakProps>;

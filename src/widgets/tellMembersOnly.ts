@@ -1,5 +1,5 @@
 import { translate } from '../i18n';
 import { services } from '../runtime/services';
 
-/** The answer to whoever isn't a member and presses what is for members: a button that does nothing seems broken. */
+/** For users who aren't members and press something for members only: a button that does nothing would seem broken. */
 export const tellMembersOnly = (): void => services.alert(translate('membersOnly.text'));

@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react';
 import { currentAppState, watchAppState } from '../platform/appState';
 import { date, dayOf } from '../platform/dates';
 
-/** The local day, "YYYY-MM-DD". Whoever reads it is drawn anew when midnight passes, also while the app was away. */
+/**
+ * The local day, "YYYY-MM-DD". Components that use it are drawn again after midnight, also if the app was in the
+ * background.
+ */
 export function useCalendarDay(): string {
   const [day, setDay] = useState(dayOf);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each day waits for its own end

@@ -3,8 +3,8 @@ import { useSelector } from 'react-redux';
 import { goalsOfDay, keepGoals } from '../services/metrics';
 
 /**
- * Keeps the stored goals those of today, when nobody asks the service: what a day's meals hold changes at midnight and
- * with each exchanged meal, the others with the profile.
+ * Keeps the stored goals up to date without asking the service. The goal for the meals changes at midnight and with
+ * each exchanged meal, the others with the profile.
  */
 export function useGoalsOfToday(): void {
   const goals = useSelector(() =>
@@ -14,7 +14,7 @@ export function useGoalsOfToday(): void {
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: for each change of one
   useEffect(() => {
-    // Nothing is known before the plan is there.
+    // There are no goals until the plan has loaded.
     if (goalsOfDay().caloriesIntakeGoal.value) keepGoals();
   }, [goals]);
 }

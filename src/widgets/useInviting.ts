@@ -9,11 +9,11 @@ export interface InvitationText {
   address?: string | null;
 }
 
-/** Shares what `write` gives. What can't be written or sent is no matter for a message: the user is still there. */
+/** Shares the invitation that `write` returns. A failure needs no message: the user can try again. */
 export function useInviting(write: () => Promise<InvitationText>, onShared?: () => void) {
   const [isCopied, setCopied] = useState(false);
   const [taps, setTaps] = useState(0);
-  // Each would open a sheet of its own.
+  // Each tap would open another share sheet.
   const isSecondTap = useSecondTap(taps);
   const invite = async () => {
     try {

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
 import { State } from '../store/state';
 
-/** A load runs that shows a loader. */
+/** Whether a load is running that shows a loading indicator. */
 export const useIsBusy = (): boolean => useSelector(() => Boolean(State.getBusy() || State.getBusy2()));

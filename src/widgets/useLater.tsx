@@ -4,8 +4,8 @@ import { whenIdle } from '../platform/whenIdle';
 const AGAIN = 5000;
 
 /**
- * A part that the page can do without until it stands: its code comes after the first picture. Where that takes the
- * network and fails, it is tried again. `load` must stay the same.
+ * For a part that a page doesn't need at first: its code is loaded when the app is idle. If that fails, it is tried
+ * again. `load` must be the same function at each render.
  */
 export function useLater<Props>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> | undefined {
   const [part, setPart] = useState<{ Part: ComponentType<Props> }>();
@@ -31,7 +31,7 @@ export function useLater<Props>(load: () => Promise<ComponentType<Props>>): Comp
 
 interface LaterViewProps<Props> {
   load: () => Promise<ComponentType<Props>>;
-  /** The part itself, where its code is there already. */
+  /** The part, if its code has already been loaded. */
   loaded?: ComponentType<Props>;
   props: Props;
 }
@@ -42,11 +42,11 @@ function LaterView<Props extends object>({ load, loaded, props }: LaterViewProps
 }
 
 export type LaterPart<Props> = ComponentType<Props> & {
-  /** Fetches the code ahead, for whoever sees that it may be wanted: then it draws at once. */
+  /** Loads the code ahead, when it is likely that the part will be needed. Then it appears at once. */
   prepare?: () => void;
 };
 
-/** For tables of parts: one that draws itself as soon as its code has come. */
+/** A component that appears as soon as its code has been loaded, for tables of parts. */
 export function laterPart<Props extends object>(load: () => Promise<ComponentType<Props>>): LaterPart<Props> {
   let loaded: ComponentType<Props> | undefined;
   const fetch = async () => {
@@ -54,7 +54,7 @@ export function laterPart<Props extends object>(load: () => Promise<ComponentTyp
     return loaded;
   };
   return Object.assign((props: Props) => <LaterView load={fetch} loaded={loaded} props={props} />, {
-    // What fails is tried again when it is drawn.
+    // If this fails, it is tried again when the part is shown.
     prepare: () => void fetch().catch(() => undefined),
   });
 }

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 /**
- * What `load` gives for `key`: at first, whenever the key changes, and at each `reload`. Of requests that overtake
- * one another the newest counts. `answer` is undefined until there is one, and null when none could be had; one that
- * is there survives a failed reload.
+ * The answer of `load` for `key`. Loads at first, when the key changes, and at each `reload`; if requests overlap, the
+ * newest one counts. `answer` is undefined during the first load, and null if that failed. A failed reload keeps the
+ * earlier answer.
  */
 export function useNewest<Answer>(key: string, load: () => Promise<Answer | undefined>) {
   const [known, setKnown] = useState<Record<string, Answer | null>>({});

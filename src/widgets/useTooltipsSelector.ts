@@ -17,5 +17,5 @@ function toursOf({ appState, globalState }: RootState): Tours {
   ) as Tours;
 }
 
-/** Which tours the user has behind him, on this device or, by the profile, on another one. */
+/** Which tours the user has finished or left, on this device or, according to the profile, on another one. */
 export const useTooltipsSelector = (): Tours => useSelector(toursOf, shallowEqual);

@@ -3,7 +3,10 @@ import { useCallback, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '../store/types';
 
-/** Does it whenever the user comes to the screen, and when the line is back meanwhile. */
+/**
+ * Calls `work` each time the user comes to the screen, and when the connection returns while the screen is shown.
+ * Offline it isn't called.
+ */
 export function useWhenBack(work: () => void): void {
   const latest = useRef(work);
   latest.current = work;

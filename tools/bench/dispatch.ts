@@ -4,7 +4,7 @@ import type { Action } from '../../src/store/types';
 import { type Bench, ratioOf, timeOf } from './measure';
 import { burst, signInMember } from './member';
 
-/** What saving costs the one who dispatches; the writes that follow later are not counted. */
+/** How much longer a dispatch takes with saving than without. The writes that follow later aren't counted. */
 export const dispatch: Bench = async () => {
   const signIn = await signInMember();
   const send = (store: AppStore, actions: Action[]) => {
@@ -20,7 +20,7 @@ export const dispatch: Bench = async () => {
 
   const value = await ratioOf(
     async () => {
-      // Each burst starts with nothing due.
+      // Each burst starts with nothing left to write.
       await persistor.flush();
       return timeOf(() => send(saving, burst));
     },

@@ -6,7 +6,7 @@ import type { Browser } from '@playwright/test';
 import type { Bench } from './measure';
 import { FOLDER, onRelease, PAGE } from './release';
 
-/** What a browser without anything of ours loads until the language choice stands: paths and bytes on the wire. */
+/** What a browser with an empty cache loads until it shows the language choice: paths and transferred bytes. */
 async function visit(browser: Browser): Promise<{ path: string; bytes: number }[]> {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'ar-EG' });
   const network = await page.context().newCDPSession(page);
@@ -26,7 +26,10 @@ async function visit(browser: Browser): Promise<{ path: string; bytes: number }[
   return loads;
 }
 
-/** How much of a file stands in lines of ours; the bundler gives each module lines of its own. */
+/**
+ * The share of a compressed script that is the app's own code and not from packages. The bundler starts a new line for
+ * each module.
+ */
 function ownShare(path: string): number {
   const file = join(FOLDER, path);
   if (!existsSync(`${file}.map`)) return 1;
@@ -39,7 +42,7 @@ function ownShare(path: string): number {
   return size(lines.filter((_text, line) => isOwn(line))) / size(lines);
 }
 
-/** The first visit of somebody on a bad line. */
+/** The size of a first visit, which takes long on a slow connection. */
 export const firstVisit: Bench = async () => {
   const loads = await onRelease(visit);
   const sum = (sizes: number[]) => sizes.reduce((one, other) => one + other, 0) / 1000;

@@ -6,7 +6,7 @@ const parse = (text: string) => () =>
     for (let time = 0; time < 200; time++) parseGran(text);
   });
 
-/** Ten times as many digits may take ten times as long, not a hundred times. */
+/** Ten times as many digits may take ten times as long, but not a hundred times. */
 export const gran: Bench = async () => {
   const figures: Figure[] = [];
   for (const end of ['', 'é']) {

@@ -7,7 +7,7 @@ import { restore } from './restore';
 import { returning } from './returning';
 import { writes } from './writes';
 
-// Jest runs this file for its transform and its stand-ins for the phone's modules.
+// A Jest test, because Jest transforms the app's code and replaces the phone's modules.
 const benches: Record<string, Bench> = { dispatch, writes, restore, gran, firstVisit, returning, player };
 
 test.each(Object.entries(benches))(

@@ -1,14 +1,12 @@
-// The one that tests get on phones counts whole milliseconds.
+// The global `performance` of these tests only counts whole milliseconds.
 import { performance } from 'node:perf_hooks';
 
-/** One measured figure and what it may be at most. */
 export interface Figure {
   what: string;
   value: number;
   limit: number;
 }
 
-/** Some figures of one subject, measured in this run. */
 export type Bench = () => Figure[] | Promise<Figure[]>;
 
 export const median = (values: number[]): number =>
@@ -22,8 +20,8 @@ export async function timeOf(job: () => unknown): Promise<number> {
 }
 
 /**
- * How many times as long the first job takes as the second. They take turns, so that whatever else the
- * machine does hits both.
+ * How many times as long the first job takes as the second. They alternate, so that other load on the machine affects
+ * both.
  */
 export async function ratioOf(
   job: () => Promise<number>,

@@ -1,7 +1,7 @@
 import { createService } from '../../service';
 import type { Action } from '../../src/store/types';
 
-/** What the store gets when the sample member signs in and loads everything. */
+/** The actions that the store gets when the sample member signs in and loads everything. */
 export async function signInMember(): Promise<Action[]> {
   const service = createService();
   const ac = service.tokenOf('member');
@@ -30,7 +30,7 @@ export async function signInMember(): Promise<Action[]> {
   ];
 }
 
-/** A hundred of the small actions that a busy screen sends. They leave the program alone. */
+/** A hundred small actions, as a busy screen sends them. None of them changes the program. */
 export const burst = Array.from({ length: 20 }, (_, count): Action[] => [
   { type: 'Busy' },
   { type: 'WaterCup', count },

@@ -6,9 +6,10 @@ const STEPS = 40;
 const SLOWER = 4;
 const SECONDS = 5;
 
-// What runs in the page holds no `async`: the tests' transform would leave its helpers behind.
+// Functions that run in the page must not be `async`: the transform for tests would add calls of helpers that don't
+// exist there.
 
-/** The milliseconds from a touch to the next picture. */
+/** Milliseconds from a press on "Next exercise" until the next frame is drawn. */
 const timeOfStep = (page: Page): Promise<number> =>
   page.evaluate(
     () =>
@@ -23,7 +24,7 @@ const timeOfStep = (page: Page): Promise<number> =>
       }),
   );
 
-/** How many changes a second brings while the clocks run and nobody touches anything. */
+/** Changes of the DOM per second while the clocks run and nobody touches anything. */
 const changesPerSecond = (page: Page): Promise<number> =>
   page.evaluate(
     (seconds) =>
@@ -51,7 +52,7 @@ async function play(browser: Browser) {
   await page.goto(`${PAGE}/?gallery=player`);
   await page.getByRole('button', { name: 'circuit', exact: true }).click();
   for (const name of [/right side/, /left side/, /Got it/]) await page.getByRole('button', { name }).click();
-  // Until the video plays.
+  // Waits until the video plays.
   await page.waitForTimeout(2000);
   const changes = await changesPerSecond(page);
   const network = await page.context().newCDPSession(page);
@@ -64,7 +65,10 @@ async function play(browser: Browser) {
   return { changes, times };
 }
 
-/** Out of breath nobody waits for the next exercise, and a clock must not cost the battery more than itself. */
+/**
+ * Nobody wants to wait for the next exercise in the middle of a workout, and a running clock must only redraw itself,
+ * to save the battery.
+ */
 export const player: Bench = async () => {
   const { changes, times } = await onReleaseWithService(play);
   return [

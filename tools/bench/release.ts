@@ -5,9 +5,9 @@ import { createStandIn } from '../../service/frame/standIn';
 import { listen } from '../../service/listen';
 
 const ROOT = join(__dirname, '../..');
-/** Where the release lies, with source maps. */
+/** Folder of the release build, with source maps. */
 export const FOLDER = join(ROOT, 'dist/bench');
-/** The page's port, and after it the service's. */
+/** The page's port. The service gets the next one. */
 const PORT = Number(process.env.BENCH_PORT ?? 4012);
 export const PAGE = `http://localhost:${PORT}`;
 const SERVICE_PORT = PORT + 1;
@@ -28,7 +28,7 @@ function build(): void {
   isBuilt = true;
 }
 
-/** Runs a job while the browser app's release is served at `PAGE`; `args` are the browser's. */
+/** Runs a job while the release build of the browser app is served at `PAGE`. `args` are options for the browser. */
 export async function onRelease<Result>(
   job: (browser: Browser) => Promise<Result>,
   args: string[] = [],
@@ -48,7 +48,7 @@ export async function onRelease<Result>(
   }
 }
 
-/** The same with a service behind the app. */
+/** Like `onRelease`, with a stand-in service for the app. */
 export async function onReleaseWithService<Result>(
   job: (browser: Browser) => Promise<Result>,
 ): Promise<Result> {

@@ -4,7 +4,7 @@ import { persist } from '../../src/store/persistence';
 import { type Bench, ratioOf, timeOf } from './measure';
 import { signInMember } from './member';
 
-/** Bringing a full state back at the start, against reading the same bytes as JSON once. */
+/** How much longer restoring a full state at the start takes than parsing the same text as JSON. */
 export const restore: Bench = async () => {
   const store = createAppStore();
   const persistor = persist(store);
@@ -15,7 +15,7 @@ export const restore: Bench = async () => {
   const entries = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
   const texts = new Map<string, string>();
   for (const [key, text] of entries) {
-    // The later parts of a long entry follow its first one.
+    // A long entry is stored in several parts: "name", "name.1" and so on.
     const [name] = key.split('.');
     texts.set(name, (texts.get(name) ?? '') + text);
   }

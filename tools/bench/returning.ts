@@ -16,8 +16,8 @@ const openPhone = (browser: Browser): Promise<BrowserContext> =>
   });
 
 /**
- * The milliseconds from opening the page until the element shows. The page itself looks at each picture it draws:
- * from outside, Playwright soon looks only twice a second.
+ * Milliseconds from opening the page until the element shows. Checked inside the page at each frame, because
+ * Playwright's own checks soon run only twice a second.
  */
 async function timeOfStart(phone: BrowserContext, selector: string): Promise<number> {
   const page = await phone.newPage();
@@ -31,22 +31,25 @@ async function timeOfStart(phone: BrowserContext, selector: string): Promise<num
   return time;
 }
 
-/** How long a member waits for today's workout, whose state lies in the browser, and somebody new for the first page. */
+/**
+ * Start times of a member whose state is stored in the browser, until today's workout shows, and of a new user, until
+ * the first page shows.
+ */
 async function visits(browser: Browser): Promise<{ member: number[]; stranger: number[] }> {
   const member = await openPhone(browser);
   const first = await member.newPage();
   await chooseLanguage(first, english);
   await signIn(first, english);
-  // Until everything is saved.
+  // Waits until everything is saved.
   await first.waitForTimeout(3000);
   await first.close();
   const stranger = await openPhone(browser);
   const firstPage = '[role=radio]';
-  // So that the browser has the code.
+  // Puts the code into the browser's cache.
   await timeOfStart(stranger, firstPage);
 
   const times = { member: [] as number[], stranger: [] as number[] };
-  // They take turns, so that whatever else the machine does hits both.
+  // They alternate, so that other load on the machine affects both.
   for (let visit = 0; visit < VISITS; visit++) {
     times.member.push(await timeOfStart(member, '[data-testid=todayWorkout]'));
     times.stranger.push(await timeOfStart(stranger, firstPage));
@@ -54,16 +57,16 @@ async function visits(browser: Browser): Promise<{ member: number[]; stranger: n
   return times;
 }
 
-/** A member who comes back waits for nothing but the app itself. */
+/** A returning member sees the home without waiting for anything but the app itself. */
 export const returning: Bench = async () => {
   const { member, stranger } = await onReleaseWithService(visits);
-  // The quickest: whatever else the machine does only adds to it.
+  // The fastest visits, because other load on the machine can only slow one down.
   return [
     { what: 'seconds until a returning member sees the home', value: Math.min(...member) / 1000, limit: 1 },
     {
       what: 'times as long as a start without any state',
       value: Math.min(...member) / Math.min(...stranger),
-      // One and a half times the 1.75 that the plain page took which the home has replaced.
+      // 1.5 times the 1.75 that the simpler home before this one took.
       limit: 2.6,
     },
   ];

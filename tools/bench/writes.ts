@@ -8,7 +8,7 @@ const CHANGED = ['root', 'METRICS_STORAGE', 'GAME_INFO'];
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** What a burst of 100 actions, spread over a moment, writes of each entry. */
+/** How often each stored entry is written during a burst of 100 actions. */
 export const writes: Bench = async () => {
   const store = createAppStore();
   const persistor = persist(store);

@@ -8,7 +8,10 @@ const unit = (a: Point): Point => {
   return [a[0] / length, a[1] / length];
 };
 
-/** A closed line with its corners worn off; `reach` counts points. */
+/**
+ * Rounds the corners of a closed line by averaging neighbouring points. `reach` is the standard deviation of their
+ * weights, in points.
+ */
 export function smooth(line: readonly Point[], reach: number): Point[] {
   const wide = Math.ceil(reach * 2.5);
   const weights = Array.from({ length: wide * 2 + 1 }, (_, i) => Math.exp(-(((i - wide) / reach) ** 2) / 2));
@@ -29,7 +32,10 @@ function on([a, b, c, d]: Curve, t: number): Point {
   return add(add(sum, c, 3 * s * t * t), d, t ** 3);
 }
 
-/** The curve with these ends and directions that comes closest to the points, by least squares. */
+/**
+ * The curve with the given directions at its ends that comes closest to the points, by least squares. `places` tells
+ * where on the curve each point belongs, from 0 to 1.
+ */
 function closest(points: readonly Point[], places: readonly number[], start: Point, end: Point): Curve {
   const [first, last] = [points[0], points[points.length - 1]];
   let [aa, ab, bb, ax, bx] = [0, 0, 0, 0, 0];
@@ -51,7 +57,7 @@ function closest(points: readonly Point[], places: readonly number[], start: Poi
   return [first, add(first, start, reach(a)), add(last, end, reach(b)), last];
 }
 
-/** A place on the curve that lies nearer to the point. */
+/** Moves `t`, a place on the curve, closer to where the curve is nearest to the point. */
 function nearer(curve: Curve, point: Point, t: number): number {
   const step = 1e-4;
   const way = add([0, 0], less(on(curve, t + step), on(curve, t - step)), 1 / (2 * step));
@@ -59,7 +65,7 @@ function nearer(curve: Curve, point: Point, t: number): number {
   return Math.min(Math.max(moved, 0), 1);
 }
 
-/** Curves along some points, as few as keep the distance. */
+/** Curves along the points, no farther from them than `off`: more than one only where it is needed. */
 function along(points: readonly Point[], start: Point, end: Point, off: number): Curve[] {
   const lengths = [0];
   for (let i = 1; i < points.length; i++)

@@ -1,6 +1,6 @@
 /**
- * Turns the drawings of half a body beside it into the figures of the body map.
- * `npx tsx tools/bodyMap/make.ts`, after a change in one of them; README.md tells how they are drawn.
+ * Run `npx tsx tools/bodyMap/make.ts` after changing a drawing in this folder. It turns the drawings, each of half a
+ * body, into the figures of the body map. README.md explains how to draw them.
  */
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -14,14 +14,14 @@ import { around, type Marks, pieces } from './trace';
 
 const TARGET = join(__dirname, '../../assets/bodyMap');
 const [WIDTH, HEIGHT, MIDDLE] = [267, 500, 133.5];
-/** Dots for each unit, while drawing. */
+/** Pixels per unit, while drawing. */
 const FINE = 8;
-/** The white line between two muscles. */
+/** Width of the white line between two muscles. */
 const GAP = 1;
-/** What is left of a part between its neighbours counts from this size on. */
+/** In square units. Smaller pieces of a part, left over between its neighbours, are dropped. */
 const SMALLEST = 7;
 
-/** The last part of a gradient's name tells the figure. */
+/** `name` ends the ids of the figure's gradients. */
 const figures: Record<string, { side: BodySide; name: string }> = {
   maleFront: { side: 'front', name: '1460_21347' },
   maleBack: { side: 'back', name: '1413_20682' },
@@ -50,7 +50,10 @@ function read(figure: string) {
 
 const colour = (mark: number) => `#${(mark * 8).toString(16).padStart(6, '0')}`;
 
-/** Paints the parts over each other, each in a colour of its own, and cuts all off at the body's outline. */
+/**
+ * Paints the parts over each other, within the body's outline. Each pixel of the result has the number of the part that
+ * shows there, from 1, or 0.
+ */
 async function paint(body: string, parts: readonly Part[]): Promise<Marks> {
   const paths = parts.map(
     ({ d }, i) => `<path d="${d}" fill="${colour(i + 1)}" stroke="#000" stroke-width="${GAP}"/>`,
@@ -68,7 +71,10 @@ async function paint(body: string, parts: readonly Part[]): Promise<Marks> {
   return { width: info.width, height: info.height, at };
 }
 
-/** The head is one shape, everything else has a left and a right one. */
+/**
+ * Clears the left half, for which the shapes of the right half are mirrored later. Only the head, `whole`, gets its
+ * left half here, because it is a single shape.
+ */
 function halve({ width, height, at }: Marks, whole: number) {
   const middle = MIDDLE * FINE;
   for (let y = 0; y < height; y++) {

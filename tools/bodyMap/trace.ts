@@ -1,13 +1,13 @@
 import type { Point } from '../drawing/shapes';
 
-/** Marks of a picture, one for each dot; 0 is nothing. */
+/** A picture with a number for each pixel; 0 is empty. */
 export interface Marks {
   width: number;
   height: number;
   at: Uint16Array;
 }
 
-/** Every connected piece that carries this mark, as the list of its dots. */
+/** All connected areas with this number, each as a list of its pixels' indexes. */
 export function pieces({ width, height, at }: Marks, mark: number): number[][] {
   const seen = new Uint8Array(at.length);
   const found: number[][] = [];
@@ -42,7 +42,7 @@ const WAYS = [
   [0, -1],
 ] as const;
 
-/** Walks around a piece along the edges of its dots, the piece always on the right hand. */
+/** The outline of an area along the edges of its pixels, with the area always on the right. */
 export function around(piece: readonly number[], width: number): Point[] {
   const dots = new Set(piece);
   const has = (x: number, y: number) => x >= 0 && x < width && dots.has(y * width + x);
@@ -55,7 +55,7 @@ export function around(piece: readonly number[], width: number): Point[] {
     edge.push([x, y]);
     x += WAYS[way][0];
     y += WAYS[way][1];
-    // The two dots ahead, seen from the corner between them.
+    // Whether the two pixels ahead, left and right of this corner, belong to the area.
     const [left, right] = [
       [has(x, y - 1), has(x, y)],
       [has(x, y), has(x - 1, y)],

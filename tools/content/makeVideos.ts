@@ -1,7 +1,7 @@
 /**
- * Makes the exercise clips of the content host, and their stills, from frames of tools/figures; needs ffmpeg.
- * `npx tsx tools/content/makeVideos.ts FRAMES [movement ...]`: all of them without a name. FRAMES holds a folder
- * for each person and movement, such as omar-squat.
+ * `npx tsx tools/content/makeVideos.ts FRAMES [movement ...]` makes the exercise clips of the content host, and their
+ * stills, for the named movements or for all; needs ffmpeg. FRAMES is a folder with frames of tools/figures, in a
+ * folder for each person and movement, such as omar-squat.
  */
 import { execFileSync } from 'node:child_process';
 import { existsSync, mkdirSync } from 'node:fs';
@@ -14,9 +14,11 @@ import { framesOf, pixelsOf } from '../figures/frames';
 import movements from '../figures/movements.json';
 
 const TARGET = join(__dirname, '../../service/content/media/videos');
-/** Between the screens of short and tall phones, which players fill with the upright ones. */
+/**
+ * Width and height. The upright clips fill the screen, so their proportions are between those of short and tall phones.
+ */
 const SIZES = { '': [768, 432], _v: [432, 864] } as const;
-/** Players stumble when shorter ones begin again. */
+/** Seconds. Players stutter when a shorter clip repeats. */
 const SHORTEST = 2;
 
 type Movement = { seconds: number; still?: number; fade?: number };
@@ -24,8 +26,8 @@ type Movement = { seconds: number; still?: number; fade?: number };
 const GROUND = [1, 3, 5].map((at) => Number.parseInt(palette.studio.slice(at, at + 2), 16));
 
 /**
- * One frame in the middle of the canvas, its empty margin cut off a little. In the upright ones, too, nothing reaches
- * beyond the square in the middle: that is all that lists show of them.
+ * Puts a frame in the middle of the canvas and crops its empty margin a little. In upright clips, too, everything stays
+ * within the square in the middle, because lists only show that.
  */
 async function laid(
   file: string,

@@ -1,4 +1,4 @@
-/** Takes the pictures of dishes over into the content host: `npx tsx tools/dishes/pack.ts FOLDER`. */
+/** Copies the rendered pictures of dishes to the content host: `npx tsx tools/dishes/pack.ts FOLDER`. */
 import { mkdirSync, readdirSync } from 'node:fs';
 import { join, parse } from 'node:path';
 import sharp from 'sharp';
@@ -9,7 +9,7 @@ async function main([folder]: string[]) {
   mkdirSync(TARGET, { recursive: true });
   for (const file of readdirSync(folder).filter((name) => name.endsWith('.png')))
     await sharp(join(folder, file))
-      // Takes the grain of the render away, and no edges.
+      // Removes the noise of the render, but no edges.
       .median(3)
       .modulate({ saturation: 1.08 })
       .webp({ quality: 84, effort: 6, smartSubsample: true })

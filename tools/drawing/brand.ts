@@ -17,7 +17,7 @@ export const brand = {
   white: '#ffffff',
 } as const;
 
-/** The corners of the mark, a leaning T whose bar ends in a stroke of its own; 24 by 24. */
+/** The corners of the three parts of the mark, a slanted T with a divided bar, in a square of 24 units. */
 export const markCorners: readonly (readonly Point[])[] = [
   [
     [4.3, 4],

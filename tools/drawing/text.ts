@@ -28,7 +28,10 @@ export interface Lettering {
   anchor?: 'start' | 'middle' | 'end';
 }
 
-/** The outline of one line in one writing direction, Arabic letters joined, so that no font is needed to show it. */
+/**
+ * The outline of a line of text, so that showing it needs no font. Joins Arabic letters. The text must have a single
+ * writing direction.
+ */
 export function lettering(text: string, { size, weight = 700, x = 0, y = 0, anchor = 'start' }: Lettering) {
   const face = font(weight);
   const run = face.layout(text);

@@ -33,12 +33,15 @@ function note(name: string, box: Box): void {
   writeFileSync(LIST, `{\n${lines.join(',\n')}\n}\n`);
 }
 
-/** Saves a drawn picture of somebody for the drawings that show people, under the given name. */
+/**
+ * Saves the picture of a person for the content host's drawings, and its measures in boxes.json. `longest` limits the
+ * longer side, in pixels.
+ */
 export async function cutOut(file: string, name: string, longest: number, fade?: number): Promise<void> {
   const { width, height } = await sharp(file).metadata();
   const scale = Math.min(1, longest / Math.max(width, height));
   const [wide, high] = [Math.round(width * scale), Math.round(height * scale)];
-  // Portraits and bodies are square and reach the edge on purpose.
+  // Only portraits and bodies are square. They reach the edge on purpose, so it doesn't fade out.
   const cut =
     width === height
       ? sharp(file).resize(wide, high)

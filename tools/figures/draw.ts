@@ -1,6 +1,6 @@
 /**
- * Draws all people that the project shows, some at a time: `npx tsx tools/figures/draw.ts FOLDER [part of a name ...]`.
- * README.md tells what it needs and what comes next.
+ * `npx tsx tools/figures/draw.ts FOLDER [part of a name ...]` draws all people that the project shows, or only the
+ * pictures whose names contain one of the parts. README.md explains what it needs and what to do next.
  */
 import { spawn } from 'node:child_process';
 import { join } from 'node:path';
@@ -12,7 +12,7 @@ const [folder, ...wanted] = process.argv.slice(2);
 /** One run of Blender: a person in some movements. */
 interface Job {
   person: string;
-  /** By the names of the pictures. */
+  /** The movement in each picture, by the picture's name. */
   movements: Record<string, string>;
   options: string[];
 }
@@ -23,7 +23,7 @@ const named = (person: string, movements: readonly string[]) =>
 
 const GESTURES = ['proud', 'wave', 'cheer', 'flex', 'present', 'serve', 'curl', 'press'];
 const FACES = 'omar tarek ali youssef karim mahmoud nour salma mona heba nourhan hana'.split(' ');
-/** Body fat in percent, as the app's strip names it. */
+/** Body fat in percent, as the app shows it beside the bodies. */
 const BODIES = { man: [7, 12, 17, 22, 27, 32, 37, 47], woman: [12, 18, 24, 30, 35, 47] };
 const CHANGES = { omar: [38, 15], tarek: [38, 15], nour: [41, 22], salma: [41, 22] };
 
@@ -62,7 +62,7 @@ const stills: Job[] = [
   ),
 ];
 
-/** Long runs are halved so that they end together. */
+/** The long runs are halved, so that those side by side end at about the same time. */
 const clips: Job[] = Object.values(TEACHERS).flatMap((person) =>
   [0, 1].map((half) => ({
     person,

@@ -9,18 +9,20 @@ export const framesOf = (folder: string) =>
     .sort()
     .map((name) => join(folder, name));
 
-/** Shares that rise at one end of a line and fall at the other. */
+/**
+ * Opacities along a line, which rise at one end and fall at the other. `fade` is the share of the line that each takes.
+ */
 const ends = (length: number, fade: number) =>
   Array.from({ length }, (_, i) =>
     Math.min(1, (i + 0.5) / (length * fade), (length - i - 0.5) / (length * fade)),
   );
 
-/** No shadow is as dense. */
+/** Shadows are always less opaque than this. */
 const SOLID = 0.75;
 
 /**
- * The pixels of a drawn frame, four bytes each. Its shadow ends softly at the sides; with `fade`, a share of the
- * width, all of it does, such as stairs that lead on.
+ * The pixels of a drawn frame, four bytes each. Its shadow fades out at the edges. With `fade`, a share of the width,
+ * everything does: stairs that go on outside the picture, for example.
  */
 export async function pixelsOf(file: string, width: number, height: number, fade?: number): Promise<Buffer> {
   const pixels = await sharp(file).resize(width, height, { fit: 'fill' }).ensureAlpha().raw().toBuffer();

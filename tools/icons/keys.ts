@@ -1,7 +1,6 @@
 /**
- * Which drawing serves which keys. Drawings: `t` Tabler, `l` Lucide, `f` Fluent Emoji, `o` our own. A colour
- * after a key is the one it has when its user gives none. Arrows and chevrons are drawn for right to left:
- * back points right, forward points left.
+ * The keys of the app's icons by their drawing: `t` Tabler, `l` Lucide, `f` Fluent Emoji, `o` own.ts. A colour after a
+ * key is its default. Arrows and chevrons are drawn for right to left: back points right, forward points left.
  */
 export const firstDrawings: Record<string, string> = {
   't:arrow-right': 'AboutBackSVG BackArrow BackArrowSVG',

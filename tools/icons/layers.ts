@@ -1,4 +1,4 @@
-/** One stretch of a drawing: filled, or a line of the given width; without a colour it takes the icon's own. */
+/** One path of a drawing: filled, or a line of the width `line`. Without `colour` it has the icon's colour. */
 export interface Layer {
   d: string;
   line?: number;
@@ -15,13 +15,15 @@ export interface Drawing {
 
 type Attributes = Record<string, string>;
 
-/** Two decimals, few separators, and a start that also holds when the outline follows another one. */
+/**
+ * Shortens a path to two decimals and few separators. Its start becomes absolute, so that it can follow another path.
+ */
 function tidy(d: string): string {
   const steps = [...d.matchAll(/([a-df-z])([^a-df-z]*)/gi)].map(([, command, text], i) => {
     const numbers: number[] = [];
     let rest = text.replace(/^[\s,]+/, '');
     while (rest) {
-      // The two flags of an arc may be written without anything between them and what follows.
+      // The two flags of an arc needn't be separated from each other and from the next number.
       const isFlag = /a/i.test(command) && [3, 4].includes(numbers.length % 7);
       const [found] = rest.match(isFlag ? /^[01]/ : /^-?(\d+\.?\d*|\.\d+)(e-?\d+)?/i) ?? [];
       if (!found) throw new Error(`Not an outline: ${d}`);
@@ -86,7 +88,7 @@ export function layersOf(body: string): Layer[] {
     const last = layers.at(-1);
     const isSame =
       last && last.line === layer.line && last.colour === layer.colour && last.opacity === layer.opacity;
-    // Filled shapes over each other would cut holes once they are one path.
+    // Only lines are joined: filled shapes that overlap would cut holes into each other.
     if (isSame && isLine) last.d += layer.d;
     else layers.push(layer);
   }

@@ -33,7 +33,7 @@ const taken = new Set<string>();
 function write(file: string, table: Record<string, string>) {
   const drawings: Record<string, Drawing> = {};
   for (const [source, users] of Object.entries(table)) {
-    // Two sets may call different drawings alike.
+    // Two icon sets may have different drawings of the same name.
     const name = taken.has(source.slice(2)) ? source.replace(':', '-') : source.slice(2);
     taken.add(name);
     drawings[name] = drawingOf(source);

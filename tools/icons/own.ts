@@ -49,7 +49,7 @@ function bars(count: number): Drawing {
 
 const ribbon = (points: Point[], colour: string) => filled(rounded(points, 2), colour);
 
-/** The middle stays empty: a number is written over it. */
+/** The app writes a number into the empty middle. */
 const medal: Drawing = {
   box: [100, 100],
   layers: [
@@ -216,7 +216,7 @@ function skyline(): Drawing {
 const hanging = (x: number, length: number, size: number) =>
   `M${x} 0h1v${length}h-1Z${star(x + 0.5, length + size, 5, size, size * 0.42)}`;
 
-/** An app's tile with a sign on it, as it looks on a home screen. */
+/** An app's icon, as on a home screen. */
 const tile = (colour: string, ...sign: Layer[]): Drawing => ({
   box: [48, 48],
   layers: [filled(box(2, 2, 44, 44, 11), colour), ...sign],
@@ -286,7 +286,7 @@ export const own: Record<string, Drawing> = {
       filled(lettering('R', { size: 34, weight: 900, x: 24, y: 36, anchor: 'middle' }).d, brand.amber),
     ],
   },
-  // In the colours of the closed one.
+  // In the colours of the closed gift from Fluent Emoji.
   openedGift: {
     box: [32, 32],
     layers: [

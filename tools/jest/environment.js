@@ -1,9 +1,13 @@
 const PhoneEnvironment = require('@react-native/jest-preset/jest/react-native-env.js');
 
-// A worker that has nothing left to do ends at once: freeing its gigabyte piece by piece takes longer than Jest waits.
+// Jest's workers exit as soon as they have nothing left to do: freeing their memory, about 1 GB, takes longer than Jest
+// waits.
 if (process.send) process.once('beforeExit', () => process.exit());
 
-/** What a test's code would still do later ends with the test: a save, or the wait for an answer that never comes. */
+/**
+ * Stops all timers that are left at the end of a test file, such as a delayed save or the wait for an answer that never
+ * comes.
+ */
 module.exports = class extends PhoneEnvironment {
   timers = new Set();
 

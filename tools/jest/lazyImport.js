@@ -1,4 +1,4 @@
-/** Makes import() a lazy require(), since Jest's own modules know no import(). */
+/** Turns import() into a lazy require(), because Jest's modules don't support import(). */
 module.exports = ({ template }) => {
   const load = template.expression(`
     Promise.resolve()

@@ -1,4 +1,4 @@
-// On a cold machine the first drawing of a screen takes seconds: nobody should fail for being slow.
+// If nothing is cached yet, the first rendering of a screen takes seconds. No test should fail because of that.
 if (expect.getState().testPath?.endsWith('.tsx')) {
   require('@testing-library/react-native').configure({ asyncUtilTimeout: 30_000 });
 }

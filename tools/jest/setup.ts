@@ -19,7 +19,7 @@ jest.mock('expo-crypto', () => ({
     require('node:crypto').webcrypto.subtle.digest(algorithm, data),
 }));
 
-// Its classes extend those of the phone.
+// The real module's classes extend native ones, which don't exist here.
 jest.mock('expo-audio', () => ({
   setAudioModeAsync: async () => undefined,
   createAudioPlayer: () => ({
@@ -35,7 +35,7 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 
-// As on a phone that has just been set up.
+// As on a new phone, whose user refuses notifications when asked.
 jest.mock('expo-notifications', () => ({
   AndroidImportance: {},
   AndroidNotificationVisibility: {},
@@ -55,7 +55,7 @@ jest.mock('expo-notifications', () => ({
   requestPermissionsAsync: jest.fn(async () => ({ granted: false, canAskAgain: false, status: 'denied' })),
 }));
 
-// `BackHandler.mockPressBack()` presses the back key; the newest listener hears it first.
+// `BackHandler.mockPressBack()` presses the back key. The newest listener is called first.
 jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
   const listeners: (() => boolean)[] = [];
   const BackHandler = {
@@ -69,13 +69,14 @@ jest.mock('react-native/Libraries/Utilities/BackHandler', () => {
   return { __esModule: true, default: BackHandler };
 });
 
-// Some routes are handed functions, by design: nobody restores a route from its text.
+// Some routes get functions as parameters on purpose: the navigation's state is never stored as text.
 const { warn } = console;
 console.warn = (...said) => {
   if (!String(said[0]).startsWith('Non-serializable values were found')) warn(...said);
 };
 
-// As on phones. The one that Expo has for those without takes a tenth of the time of a test that loads a program.
+// Node's TextDecoder replaces Expo's, the one that phones use: Expo's would take a tenth of the time of a test that
+// loads a program.
 Object.defineProperty(globalThis, 'TextDecoder', { value: require('node:util').TextDecoder });
 
 // It is a mock, which remembers each of the million calls by React.

@@ -1,22 +1,28 @@
 /**
- * What several parts of the app share that load later ("import()"), Expo puts into one file that every page loads
- * at the start: in the end, most of the app. Here it is split by who uses it, and each piece comes along with the
- * first part that needs it: see `src/platform/importLater.js`.
+ * Expo puts the code that several lazily loaded parts ("import()") share into one file, which every page loads at the
+ * start. In the end that is most of the app. Here this code is split by the parts that use it, and each piece is loaded
+ * with the first part that needs it: see `src/platform/importLater.js`.
  */
 const { createHash } = require('node:crypto');
 const { decode, encode } = require('@jridgewell/sourcemap-codec');
 
 const COMMON = /\/__common-[^/]+\.js$/;
-/** What the same parts use gets a file of its own from this length on; smaller things lie together by room. */
+/**
+ * In characters. Modules that are used by the same parts get a file of their own if they are at least this long
+ * together. The others are grouped by their folder in src.
+ */
 const WORTH_A_FILE = 12_000;
 
-/** In the names of files. The first page lists them all, some several times, and nothing packs a hash. */
+/**
+ * Finds the hashes in file names, to shorten them: the first page lists all files, some several times, and hashes can't
+ * be compressed.
+ */
 const LONG_HASH = /(-[0-9a-f]{10})[0-9a-f]{22}(?=\.js)/g;
 
 const address = ({ filename }) => `/${filename}`;
 const isLater = ({ data }) => Boolean(data.data.asyncType);
 
-/** The shared modules that run as soon as the given ones do. */
+/** The shared modules among the given ones and all that they import, except on demand. */
 function neededBy(paths, graph, shared) {
   const found = new Set(paths);
   for (const path of found) {
@@ -27,7 +33,10 @@ function neededBy(paths, graph, shared) {
   return new Set([...found].filter((path) => shared.has(path)));
 }
 
-/** Each part that loads later, by its file or, where it lies among the shared code itself, by its module's id. */
+/**
+ * The shared modules that each lazily loaded part needs, by the part's file, or by its module id if the part is shared
+ * code itself.
+ */
 function findParts(scripts, graph, shared, idOf) {
   const parts = new Map();
   for (const script of scripts) {
@@ -49,7 +58,7 @@ function groupBy(places, keyOf) {
   return [...groups.values()];
 }
 
-/** Sorts the shared modules into the files to come: lists of their places in the shared file. */
+/** Distributes the shared modules among new files. Returns the indexes in `paths` of each file's modules. */
 function group(paths, lines, parts) {
   const groups = groupBy(paths.keys(), (at) =>
     [...parts.keys()].filter((part) => parts.get(part).has(paths[at])).join(),
@@ -105,7 +114,7 @@ function split(artifacts, graph, idOf) {
     uses: Object.fromEntries([...parts].map(([part, needed]) => [part, usesOf(needed)])),
   };
 
-  // The page takes every file that isn't "async", those that others require first.
+  // The page loads all files that aren't "async", and before each of them the files that it requires.
   const source = `globalThis.__sharedCode=${JSON.stringify(note)}`;
   const hash = createHash('md5').update(source).digest('hex');
   const filename = common.filename.replace(COMMON, `/__parts-${hash}.js`);

@@ -1,4 +1,4 @@
-// Values that a phone animates by itself. Here each animation arrives at once after its time.
+// React Native's native animations. Here a value only changes at the end of its animation.
 import type { Later, Props, Transform } from './types';
 
 const FRAME = 1000 / 60;
@@ -16,7 +16,7 @@ type Step = { property: string } & (
   | { type: 'static'; value: number | string }
 );
 
-/** What the app says of a value, a style or a view's styles. */
+/** React Native's description of a value, a calculation, a style or a view's animated props. */
 interface Config extends Partial<Interpolation> {
   type: string;
   value?: number;
@@ -135,7 +135,7 @@ export function createAnimation(later: Later) {
   };
 
   return {
-    /** What the app knows as NativeAnimatedModule. */
+    /** Takes the place of React Native's NativeAnimatedModule. */
     module,
     /** The styles that animations give a view now. */
     stylesOf(view: number): Props {

@@ -1,4 +1,4 @@
-// What a phone tells the app as soon as a view is there: that a picture has loaded, where the phone's own bars lie.
+// The events that a phone sends when a view appears: that a picture has loaded, or where the phone's own bars are.
 import { addressOf } from './kinds';
 import type { Later, Screen, Send, View } from './types';
 
@@ -13,7 +13,7 @@ interface Parts {
 
 interface Event {
   name: RegExp;
-  /** Told again when this changes, and not at all without it. */
+  /** The event is sent whenever this value changes, and not at all while it is undefined. */
   about(view: View): unknown;
   tell(view: View): void;
 }
@@ -58,7 +58,7 @@ export function createAppearing({ width, height, insets }: Screen, { send, later
     },
   ];
 
-  /** To be called with each view that shows, as often as the page changes. */
+  /** Call it with each view, whenever the views have been laid out again. */
   return (view: View) => {
     const event = events.find(({ name }) => name.test(view.name));
     const about = event?.about(view);

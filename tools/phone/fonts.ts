@@ -1,4 +1,4 @@
-// The app's own fonts, as phones have them.
+// The app's own fonts, and how large texts are in them.
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Font, openSync } from 'fontkit';
@@ -17,14 +17,14 @@ const reaches = new Map<string, { minY: number; maxY: number }>();
 
 function open(family: string, weight: string): Face {
   const folder = join(ROOT, 'node_modules/@expo-google-fonts', family.toLowerCase());
-  // "600SemiBold" holds "Cairo_600SemiBold.ttf".
+  // The folder "600SemiBold" has the file "Cairo_600SemiBold.ttf".
   const face = readdirSync(folder).find((entry) => /^\d/.test(entry) && entry.replace(/^\d+/, '') === weight);
   if (!face) throw new Error(`There is no font ${family}-${weight}`);
   const file = join(folder, face, `${family}_${face}.ttf`);
   return { font: openSync(file) as Font, file, family, weight: Number.parseInt(face, 10) };
 }
 
-/** "Cairo-SemiBold" names a file of its own; every other family is drawn with the app's own regular face. */
+/** Names such as "Cairo-SemiBold" have a file of their own. Every other font is drawn as Cairo-Regular. */
 export function faceOf(name = ''): Face {
   const key = /^Cairo-\w+$/.test(name) ? name : 'Cairo-Regular';
   const [family, weight] = key.split('-');

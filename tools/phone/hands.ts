@@ -1,4 +1,4 @@
-// What a member does: looks for something, scrolls there, touches it, writes.
+// What a user does: finds something, scrolls to it, touches it, types.
 import type { Keyboard } from './keyboard';
 import { isField, isLeaf, isScroller, isText, shownOf } from './kinds';
 import type { Scrolling } from './scrolling';
@@ -7,10 +7,13 @@ import type { Screen, View } from './types';
 import type { Waiting } from './waiting';
 import { linksOf, textOf } from './words';
 
-/** A text, label, placeholder or `testID`. A view is taken as it is. */
+/** A text, label, placeholder or `testID` by which a view is found, or the view itself. */
 export type Name = string | RegExp | View;
 
-/** The app's new pages and windows take no touch at first. */
+/**
+ * Milliseconds for which `tap` waits while something covers a view. New pages and windows of the app ignore touches at
+ * first.
+ */
 const COVERED_FOR = 2000;
 
 function middleOf({ at }: View): [number, number] {
@@ -27,7 +30,7 @@ const titleOf = (name: Name) =>
   typeof name === 'object' && 'tag' in name ? nameOf(name) || name.name : String(name);
 
 interface Parts {
-  /** The topmost views, where they are drawn now. */
+  /** The root views, with their current `at`. */
   drawn(): View[];
   finger: Finger;
   scrolling: Scrolling;
@@ -63,7 +66,7 @@ export function createHands(
     throw new Error(`Nothing is called ${titleOf(name)}. There are: ${names()}`);
   }
 
-  /** Scrolls to a view. Gives it with all that it lies in, the outermost first. */
+  /** Scrolls to a view. Returns all views from the outermost one to this one. */
   function reveal(name: Name, canScroll: (view: View) => boolean = isScroller): View[] {
     const view = find(name);
     const path = pathTo(view, drawn());
@@ -94,7 +97,7 @@ export function createHands(
     await waitFor(name);
     reveal(name);
     for (const end = Date.now() + COVERED_FOR; ; ) {
-      // A touch that meets a moving page only stops it.
+      // A touch on a page that still scrolls would only stop it.
       await pause(60);
       const view = find(name);
       const path = pathTo(view, drawn()) ?? [view];
@@ -121,7 +124,7 @@ export function createHands(
     find,
     reveal,
     tap,
-    /** Waits until something of this name shows, or until a look at the phone gives something. */
+    /** Waits until a view of this name shows, or until the given function returns something truthy. */
     waitFor,
     texts: () => shown().filter(isText).map(textOf),
     /** Touches a link within a text. */
@@ -137,14 +140,17 @@ export function createHands(
       );
       return finger.tap(...middleOf(text), { ...link, at: text.at });
     },
-    /** Moves what lies under a view by so much, as a finger does that starts there. */
+    /** Drags a finger from the middle of a view. */
     swipe: (name: Name, dx: number, dy: number) => finger.drag(...middleOf(find(name)), dx, dy),
     async type(name: Name, text: string) {
       await tap(name);
       await pause(50);
       await keyboard.type(text);
     },
-    /** Phones scroll to the field that is written into, iPhones only where they are told to. */
+    /**
+     * Phones scroll to the field that gets the focus, iPhones only in scroll views with
+     * `automaticallyAdjustKeyboardInsets`.
+     */
     showField: (view: View) =>
       reveal(
         view,

@@ -1,4 +1,4 @@
-// What kind of thing a view is, by the name that React Native gives it.
+// What kind of view something is, by React Native's name for it.
 import type { View } from './types';
 
 type Named = Pick<View, 'name'>;
@@ -11,7 +11,7 @@ export const isDrawing = ({ name }: Named) => /^RNSVGSvgView/.test(name);
 export const isScroller = ({ name }: Named) => /ScrollView$/.test(name);
 const isPage = ({ name }: Named) => name === 'RNSScreen';
 
-/** Views whose insides the layout engine doesn't see. */
+/** Views whose children the layout engine doesn't place. */
 export const isLeaf = (view: Named) =>
   isText(view) ||
   isField(view) ||
@@ -20,13 +20,13 @@ export const isLeaf = (view: Named) =>
   isDrawing(view) ||
   /Image|ExpoVideo/.test(view.name);
 
-/** The header is drawn by the navigation library's native side only when the app asks for it, which it never does. */
+/** Includes the native header of the navigation library, which the app never shows. */
 export const isHidden = ({ name, props }: View) =>
   props.display === 'none' ||
   name === 'RNSScreenStackHeaderConfig' ||
   (name === 'RCTModalHostView' && props.visible === false);
 
-/** Of several pages that lie on one another, a phone shows the last. */
+/** Of several pages on top of each other, only the last one shows. */
 export function shownOf(views: View[]): View[] {
   const page = views.findLast((view) => isPage(view) && view.props.activityState !== 0);
   return views.filter((view) => !isHidden(view) && (!isPage(view) || view === page));
@@ -34,10 +34,10 @@ export function shownOf(views: View[]): View[] {
 
 /** From back to front. */
 export const inDrawingOrder = (views: View[]) =>
-  // Sorting keeps the order of equals.
+  // `sort` keeps the order of views with the same `zIndex`.
   shownOf(views).sort((a, b) => (a.props.zIndex ?? 0) - (b.props.zIndex ?? 0));
 
-/** What a picture shows. Phones get its address in one of two fields, alone or in a list. */
+/** The address of a picture. Phones get it in one of two fields, alone or in a list. */
 export function addressOf({ props }: View): string | undefined {
   const [source] = [props.source ?? props.src].flat();
   const { uri } = (source ?? {}) as { uri?: string };

@@ -18,7 +18,7 @@ interface Hooks {
   onPlaced(view: View): void;
 }
 
-/** Gives a function that gives every view its `box`. */
+/** Resolves with a function that lays out the views and sets the `box` of each. */
 export async function loadLayout({ width, height, scale, isRTL }: Screen, { shiftOf, onPlaced }: Hooks) {
   loading ??= loadYoga();
   const yoga = await loading;
@@ -79,7 +79,8 @@ export async function loadLayout({ width, height, scale, isRTL }: Screen, { shif
     onPlaced(view);
     if (isLeaf(view)) return;
     for (const child of view.children) place(child, x + left, y + top);
-    // How far a view is scrolled depends on the size of what it holds, which is known only now.
+    // How far a view is scrolled depends on the size of its content, which is known only now. So the content is placed
+    // again.
     const [dx, dy] = shiftOf(view);
     if (dx || dy) for (const child of view.children) place(child, x + left - dx, y + top - dy);
   }

@@ -3,11 +3,14 @@ import { type Phone, type PhoneOptions, SERVICE, startPhone } from './phone';
 import { type Person, signedIn } from './signedIn';
 
 export interface MemberOptions extends PhoneOptions, Partial<Omit<Person, 'token'>> {
-  /** The name of the person at the stand-in service; the `id` is that person's, too. */
+  /** The name of a sample account of the service. Any other one than "member" needs its `id`, too. */
   sample?: string;
   /** More fields of the member's profile. */
   info?: Record<string, unknown>;
-  /** What the service is told to do, such as `features`. Whatever was told before the start is forgotten. */
+  /**
+   * Settings of the service, such as `features`. The whole service is reset first, with its data and all earlier
+   * settings.
+   */
   settings?: Record<string, unknown>;
 }
 

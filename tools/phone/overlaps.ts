@@ -1,4 +1,4 @@
-// Finds texts that lie on one another or run out of the screen, which nobody wants to look for in pictures.
+// Finds texts that can't be read, because they are covered, cut, on top of each other or outside the screen.
 import { reachOf } from './fonts';
 import { isLeaf, isScroller, isText, shownOf } from './kinds';
 import { isSideways } from './scrolling';
@@ -19,7 +19,7 @@ const edgesOf = ({ x, y, width, height }: Area): Insets => ({
   bottom: y + height,
 });
 
-/** Where the letters of each line stand. */
+/** The area that the letters of each line cover. */
 function inkOf(view: View, { x, y, width }: Area, isRTL: boolean): Insets[] {
   const [inLeft, inTop, inRight] = view.box?.inner ?? [0, 0, 0];
   const room = width - inLeft - inRight;
@@ -42,11 +42,11 @@ function inkOf(view: View, { x, y, width }: Area, isRTL: boolean): Insets[] {
 interface Seen {
   text: string;
   lines: Insets[];
-  /** What a finger can move it with. */
+  /** The innermost scroll view around the text that scrolls up and down. */
   scroller?: View;
 }
 
-/** What lies around a view. */
+/** What a view takes over from the views around it. */
 interface Around {
   window: Insets;
   isRTL: boolean;
@@ -77,13 +77,13 @@ export function findOverlaps(
     const [{ top }, { bottom }] = [ink[0], ink[ink.length - 1]];
     const isSplit = (edges: Insets) =>
       (top < edges.top - 3 && bottom > edges.top) || (bottom > edges.bottom + 3 && top < edges.bottom);
-    // No text draws beyond its own box.
+    // Texts are cut at the edges of their own box, too.
     if (
       isSplit(edgesOf(at)) ||
       (isSplit(window) && !canMove(seen.scroller, window.top - top, bottom - window.bottom))
     )
       found.push(`is cut: ${text}`);
-    // A row that scrolls sideways goes on there, and a frame may cut its texts on purpose.
+    // Rows that scroll sideways go on outside the screen, and a narrower frame may cut its texts on purpose.
     const isFree = !isAside && window.left <= 0 && window.right >= width;
     if (isFree && ink.some(({ left, right }) => left < -1 || right > width + 1))
       found.push(`runs out of the screen: ${text}`);
@@ -95,12 +95,12 @@ export function findOverlaps(
     const room = roomOf(scroller);
     return (up > 0 && up <= room.up) || (down > 0 && down <= room.down);
   }
-  /** Buttons float over pages that scroll: what lies under one there can be moved away. */
+  /** Whether a text under a floating button becomes free when its page is scrolled. */
   const comesFree = ({ lines, scroller }: Seen, ground: Insets, scrollers: View[]) =>
     !scrollers.includes(scroller!) &&
     canMove(scroller, ground.bottom - lines[0].top, lines[lines.length - 1].bottom - ground.top);
 
-  /** What has a ground of its own hides what lies below it. */
+  /** A view with a background hides the texts below it. Reports those that it hides only partly. */
   function cover(ground: Insets, scrollers: View[]) {
     texts = texts.filter((seen) => {
       const hidden = seen.lines.map((line) => common(line, ground)).filter((line) => !isEmpty(line));
@@ -130,7 +130,7 @@ export function findOverlaps(
   const window = { left: 0, right: width, top: 0, bottom: height };
   for (const view of shownOf(views)) visit(view, { window, isRTL, isAside: false, scrollers: [] });
 
-  // An iPhone draws only a thin line below.
+  // At the bottom, only Android's bar counts: iPhones just draw a thin line there.
   const bars = [{ ...window, bottom: insets.top }];
   if (platform === 'android') bars.push({ ...window, top: height - insets.bottom });
   for (const { text, lines, scroller } of texts)

@@ -1,4 +1,5 @@
-// Runs the bundle that phones get: the app's own code with React Native's, its layout engine, real touches, pictures.
+// Runs the bundle that phones get: the app's own code and React Native's, with its layout engine, touches and pictures.
+// See README.md.
 import type { createHands } from './hands';
 import type { Keyboard } from './keyboard';
 import { findOverlaps } from './overlaps';
@@ -18,14 +19,14 @@ export type { Insets, View } from './types';
 
 /** Without a size it is the small phone of its platform. */
 export interface PhoneOptions extends Partial<Screen> {
-  /** The JavaScript of an export made with `--no-bytecode`. */
+  /** Path of the JavaScript file of an export made with `--no-bytecode`. */
   bundle: string;
   /** The service that the bundle was built for, and the one that answers in its place. */
   serviceOfBundle?: string;
   service?: string;
-  /** Carries out the requests, such as a stand-in service within this process. */
+  /** Answers the requests in place of the network: a stand-in service within this process, for example. */
   fetch?: Ask;
-  /** What the phone remembers; a later start can be given it again. */
+  /** What is stored on the phone, here and in the next two fields. A later start can be given the same records. */
   stored?: Record<string, string>;
   secure?: Record<string, string>;
   files?: Map<string, string>;
@@ -36,18 +37,18 @@ export interface Phone extends Omit<ReturnType<typeof createHands>, 'showField'>
   pause(time: number): Promise<void>;
   /** Waits until no request is on its way and nothing more is about to change. */
   rest: Waiting['rest'];
-  /** What failed in the app's code, or was told as an error. */
+  /** Errors that the app's code has thrown or logged. */
   problems: string[];
-  /** What the app wanted of the phone: to open a page, to share, to warn. */
+  /** What the app has asked of the phone: to open an address, to share, to show an alert. */
   asked: { what: string; details?: unknown }[];
   stored: Record<string, string>;
   secure: Record<string, string>;
-  /** The videos and sounds that hold memory now. */
+  /** Players of videos and sounds that the app hasn't released. */
   players: Set<object>;
   keyboard: Keyboard;
   tapAt: Finger['tap'];
   drag: Finger['drag'];
-  /** How many timers run again and again, for a look at what a page has left behind. */
+  /** Number of running intervals, to find those that a page has left behind. */
   intervals(): number;
   /** Texts that can't be read where they stand. */
   overlaps(): string[];
@@ -55,12 +56,15 @@ export interface Phone extends Omit<ReturnType<typeof createHands>, 'showField'>
   openLink(url: string): void;
   setState(state: 'active' | 'inactive' | 'background'): void;
   savePicture(file: string): Promise<void>;
-  /** The phone remembers all but what was on its screen. */
+  /** Ends the app and starts it again with everything that was stored. */
   restart(changes?: Partial<PhoneOptions>): Promise<Phone>;
   end(): void;
 }
 
-/** What the bundles are built for when nothing else is said. */
+/**
+ * Default of `service` and `serviceOfBundle`. Apps exported without EXPO_PUBLIC_SERVICE_URL call port 4000 instead,
+ * which makes no difference if `fetch` is a stand-in service within this process.
+ */
 export const SERVICE = 'http://localhost:4010';
 
 function screenOf({ platform = 'android', scale = 2, isRTL = true, ...own }: PhoneOptions): Screen {
@@ -85,7 +89,7 @@ export async function startPhone(options: PhoneOptions): Promise<Phone> {
   let isOver = false;
 
   const report = (problem: unknown) => {
-    // An error of the app's world is none of this one's classes.
+    // `instanceof Error` is false for errors of the app's code, because it runs in another VM context.
     const { message } = Object(problem) as { message?: string };
     problems.push(message ?? String(problem));
     options.onProblem?.(problem);

@@ -9,9 +9,9 @@ interface Kind {
   insets: Insets;
 }
 
-/** The phones that walks are taken on: the small ones, where room is short. */
+/** The phones for the walks: small ones, because texts run out of room there first. */
 export const PHONES = {
-  /** With three buttons below. */
+  /** With a bar of three buttons at the bottom. */
   android: { platform: 'android', width: 360, height: 640, insets: bars(24, 48) },
   iphone: { platform: 'ios', width: 375, height: 667, insets: bars(20, 0) },
   iphoneWithNotch: { platform: 'ios', width: 375, height: 812, insets: bars(47, 34) },

@@ -1,4 +1,4 @@
 import { join } from 'node:path';
 
-/** The checkout that this file is part of. */
+/** The project's folder. */
 export const ROOT = join(__dirname, '../..');

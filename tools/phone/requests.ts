@@ -1,4 +1,4 @@
-// Carries out what the app asks of its service.
+// Carries out the app's requests.
 
 export type Ask = (request: Request) => Promise<Response>;
 
@@ -33,7 +33,7 @@ export function createRequests({ serviceOfBundle, service, ask = fetch, guard }:
     /** For the pictures that a walk saves. */
     load: async (url: string) => new Uint8Array(await (await ask(new Request(addressOf(url)))).arrayBuffer()),
     onTheirWay: () => [...onTheirWay.values()],
-    /** What the app knows as its native request. Gives the end of it. */
+    /** The native side of the app's `fetch`. Returns a function that cancels the request. */
     send(
       url: string,
       { method, headers }: Wanted,

@@ -2,7 +2,7 @@ const LANGUAGES = { ar: 1, eg: 2, en: 3 };
 export type LanguageName = keyof typeof LANGUAGES;
 
 export interface Person {
-  /** The sample member, unless it is somebody else. */
+  /** By default the sample member's. */
   id?: number;
   gender?: 'female' | 'male';
   language: LanguageName;
@@ -10,7 +10,7 @@ export interface Person {
   token: string;
 }
 
-/** What the app has left of somebody who is signed in: enough for it to start at the home. */
+/** What the app stores for a signed-in user, as far as it needs it to start at the home. */
 export const signedIn = ({ id = 200, gender = 'female', language, token }: Person) => ({
   root: {
     appLang: language,

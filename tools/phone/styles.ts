@@ -44,7 +44,7 @@ const plain = (value: unknown): PlainLength => {
 };
 const capital = (name: string) => name[0].toUpperCase() + name.slice(1);
 
-/** "flex-start" as the engine calls it: FlexStart. */
+/** Finds the engine's constant for a value: FlexStart for "flex-start". */
 function named<Choice>(table: Record<string, unknown>, value: unknown): Choice {
   const name = String(value).split('-').map(capital).join('');
   if (!(name in table)) throw new Error(`The layout engine knows no ${value}`);
@@ -80,8 +80,8 @@ const SET: Record<string, (node: Node, value: unknown) => void> = {
 };
 
 /**
- * React Native's copy of the engine heeds the smallest and largest size of a view also while it only measures; the
- * published one goes by the plain size there, and makes what lies around the view too small.
+ * While measuring, React Native's copy of the engine respects a view's minimum and maximum size. The published engine
+ * only uses the plain size there, which makes the surrounding view too small.
  */
 function sizeWithin(props: Props, name: 'width' | 'height') {
   const [size, least, most] = [props[name], props[`min${capital(name)}`], props[`max${capital(name)}`]];

@@ -1,4 +1,4 @@
-// What lies between the app's views and a member's fingers: joins the views with their places, touches and keys.
+// Connects the app's views with layout, animations, scrolling, touches and the keyboard.
 import { createAnimation } from './animation';
 import { createAppearing } from './appearing';
 import { createHands } from './hands';
@@ -12,7 +12,7 @@ import { createViews } from './views';
 import type { Waiting } from './waiting';
 
 interface Parts {
-  /** Runs what may fail in the app's code. */
+  /** Runs code of the app, and reports what it throws. */
   guard(run: () => void): void;
   later: Later;
   tell: Tell;
@@ -59,7 +59,7 @@ export async function createSurface(screen: Screen, { guard, later, tell, waitin
   const hands = createHands(screen, { drawn, finger, scrolling, keyboard, waiting });
   const layOut = await loadLayout(screen, { shiftOf: scrolling.shiftOf, onPlaced: views.setBox });
 
-  /** Places all views anew if need be, and tells the app what it wants to know of that. */
+  /** Lays out all views if anything has changed, and sends the app the events that result. */
   function settle() {
     if (isPlaced) return;
     isPlaced = true;
@@ -90,7 +90,7 @@ export async function createSurface(screen: Screen, { guard, later, tell, waitin
     told.set(view.tag, place);
     send(view, 'topLayout', { layout: { x, y, width, height } });
   }
-  /** The topmost views, where they are drawn now. */
+  /** The root views, with their current `at`. */
   function drawn() {
     settle();
     follow(views.top(), animation.stylesOf);

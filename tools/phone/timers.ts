@@ -1,4 +1,4 @@
-// The app's timers and the phone's own. What fails in one is reported like any other failure.
+// The timers of the app and of the phone itself. What they throw is reported like any other error.
 
 interface Timer {
   repeats: boolean;
@@ -31,7 +31,7 @@ export function createTimers(guard: (run: () => void) => void) {
     stop,
     stopAll: () => [...running.keys()].forEach(stop),
     repeating: () => count(({ repeats }) => repeats),
-    /** How many run once and were set for no longer than that. */
+    /** Number of timeouts that wait for at most this many milliseconds in all. */
     shorterThan: (most: number) => count(({ repeats, time }) => !repeats && time <= most),
   };
 }

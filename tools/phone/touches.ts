@@ -1,17 +1,17 @@
-// Fingers: which view one touches, and what the app hears of it.
+// Touches: which view they hit, and the events that the app gets.
 import { inDrawingOrder, isHidden, isLeaf, isScroller } from './kinds';
 import type { Scrolling } from './scrolling';
 import type { Area, Insets, Props, Send, View } from './types';
 
 export const pause = (time: number) => new Promise<void>((done) => setTimeout(done, time));
 
-/** A length in points, or a share of the whole. */
+/** A length in points. Percentages refer to `whole`. */
 export const amount = (value: number | string, whole: number) =>
   String(value).endsWith('%')
     ? (Number.parseFloat(String(value)) / 100) * whole
     : Number.parseFloat(String(value));
 
-/** Gives every view its `at`: where it is drawn, once animations have moved it. */
+/** Sets the `at` of every view: where it is drawn, once transforms have moved it. */
 export function follow(views: View[], stylesOf: (tag: number) => Props, dx = 0, dy = 0) {
   for (const view of views) {
     const { box, tag, props } = view;
@@ -39,7 +39,7 @@ const isWithin = (
   { left = 0, top = 0, right = 0, bottom = 0 }: Partial<Insets>,
 ) => x >= at.x - left && x <= at.x + at.width + right && y >= at.y - top && y <= at.y + at.height + bottom;
 
-/** The views below a finger, the outermost first. Phones count what lies around a button within its `hitSlop`, too. */
+/** The views at a point, the outermost first. The `hitSlop` around a view belongs to it. */
 export function touched(x: number, y: number, among: View[]): View[] | undefined {
   for (const view of inDrawingOrder(among).reverse()) {
     const { at, props } = view;
@@ -77,7 +77,7 @@ interface Parts {
 export type Finger = ReturnType<typeof createFinger>;
 
 export function createFinger({ send, viewsAt, scrolling }: Parts) {
-  /** A view of the app's own has claimed the touch: the phone no longer scrolls by it. */
+  /** Whether the app's JavaScript has claimed the touch, so that the phone doesn't scroll. */
   let isClaimed = false;
 
   const say = (view: View, type: string, x: number, y: number) => {
@@ -98,7 +98,7 @@ export function createFinger({ send, viewsAt, scrolling }: Parts) {
     claim(_view: View, isJS: boolean, blocksPhone: boolean) {
       isClaimed = Boolean(isJS && blocksPhone);
     },
-    /** `onto`: a link within the text that lies there. Gives the view that was touched. */
+    /** `onto`: a link within the text at this point. Returns the view that was touched. */
     async tap(x: number, y: number, onto?: View) {
       const view = onto ?? viewsAt(x, y)?.at(-1);
       if (!view) return undefined;
@@ -116,7 +116,7 @@ export function createFinger({ send, viewsAt, scrolling }: Parts) {
       for (let step = 1; step <= STEPS; step++) {
         await pause(STEP_TIME);
         say(view, 'topTouchMove', x + (dx * step) / STEPS, y + (dy * step) / STEPS);
-        // By now the phone knows whether the finger scrolls.
+        // At the second step, the phone decides whether the finger scrolls.
         const scroller =
           step === 2 &&
           !isClaimed &&

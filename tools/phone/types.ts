@@ -11,10 +11,10 @@ export interface Screen {
   platform: Platform;
   width: number;
   height: number;
-  /** Pixels to a point. */
+  /** Pixels per point. */
   scale: number;
   isRTL: boolean;
-  /** The phone's own bars. */
+  /** Room for the phone's own bars. */
   insets: Insets;
 }
 
@@ -28,7 +28,7 @@ export interface Area {
 /** Of the left, top, right and bottom edge. */
 export type Edges = [number, number, number, number];
 
-/** Where the layout puts a view: on the screen, and within its parent. */
+/** Where the layout puts a view: `x` and `y` on the screen, `left` and `top` within its parent. */
 export interface Box extends Area {
   left: number;
   top: number;
@@ -41,7 +41,7 @@ export type Transform = Record<string, string | number>;
 type Length = number | string;
 type HitSlop = number | Partial<Insets>;
 
-/** What the app's side says of a view. Colours come as one number. */
+/** A view's props as React Native sends them. Colours are numbers. */
 export interface Props {
   [name: string]: unknown;
   testID?: string;
@@ -88,12 +88,12 @@ export interface Props {
   automaticallyAdjustKeyboardInsets?: boolean;
 }
 
-/** A view as React Native hands it to a phone. Each change makes a new one, which keeps the tag. */
+/** A view as React Native hands it to a phone. Each change creates a new object with the same `tag`. */
 export interface View {
   tag: number;
   name: string;
   props: Props;
-  /** What the app's side knows it by. */
+  /** React Native's own reference to the view, which events need. */
   handle: unknown;
   children: View[];
   box?: Box;

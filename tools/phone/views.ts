@@ -1,19 +1,19 @@
-// The views as React Native hands them to a phone: each change makes new ones, which keep their tag.
+// The phone's side of React Native's renderer. Each change of a view creates a new object with the same `tag`.
 import type { Area, Later, Props, Send, View } from './types';
 
 const NOWHERE: Area = { x: 0, y: 0, width: 0, height: 0 };
 
 type Take = (...place: number[]) => void;
-/** How the phone tells the app's side of an event. */
+/** React Native's handler for the phone's events. */
 type TellApp = (handle: unknown, type: string, data: object) => void;
 
 interface Parts {
   later: Later;
-  /** Places all views. */
+  /** Lays out all views if anything has changed. */
   settle(): void;
-  /** Hears of each new picture. */
+  /** Called when React Native has completed a new tree of views. */
   onDrawn(): void;
-  /** Hears what the app asks of one view. */
+  /** Called with the app's commands to a view, such as `focus`. */
   onCommand(view: View, command: string, input?: unknown[]): void;
   onTouchClaim(view: View, isJS: boolean, blocksPhone: boolean): void;
 }
@@ -62,7 +62,7 @@ export function createViews({ later, settle, onDrawn, onCommand, onTouchClaim }:
     setBox: ({ tag, box }: View) => {
       latest.get(tag)!.box = box;
     },
-    /** What the app knows as nativeFabricUIManager. */
+    /** Takes the place of React Native's nativeFabricUIManager. */
     manager: {
       ...measuring,
       createNode: (tag: number, name: string, _root: number, props: Props | null, handle: unknown) =>
@@ -87,7 +87,7 @@ export function createViews({ later, settle, onDrawn, onCommand, onTouchClaim }:
         tellApp = handler;
       },
       setIsJSResponder: onTouchClaim,
-      // The phone carries it out after the code that asked for it.
+      // Delayed as on phones, which carry out a command after the code that has sent it.
       dispatchCommand: ({ tag }: View, command: string, input?: unknown[]) =>
         later(() => {
           const view = latest.get(tag);

@@ -3,13 +3,13 @@ import { pause } from './touches';
 
 const LOOK_EVERY = 20;
 const PATIENCE = 10_000;
-/** Longer timers are clocks and notices, which don't change what shows for now. */
+/** Milliseconds. Longer timers are clocks and notices, which don't change the screen right now. */
 const SHORT = 700;
-/** So many looks in a row have to find nothing going on. */
+/** Number of checks in a row that must find nothing going on. */
 const STILL = 3;
 
 interface Parts {
-  /** Those that are on their way. */
+  /** The requests that have no answer yet. */
   requests(): string[];
   shortTimers(most: number): number;
 }
@@ -18,7 +18,7 @@ type Truthy<Found> = Exclude<Found, false | undefined | null>;
 export type Waiting = ReturnType<typeof createWaiting>;
 
 export function createWaiting({ requests, shortTimers }: Parts) {
-  /** Gives what `sign` finds as soon as that is something. */
+  /** Resolves with the first truthy result of `sign`. Fails with the text of `told` after `patience` milliseconds. */
   async function until<Found>(
     sign: () => Found,
     told: () => string,

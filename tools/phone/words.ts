@@ -1,4 +1,4 @@
-// Texts as a phone sets them: where their lines break.
+// Breaks texts into lines as a phone does.
 import { type FontStyle, measuresOf, widthOf } from './fonts';
 import type { Props, View } from './types';
 
@@ -18,7 +18,7 @@ export interface Line {
   height: number;
 }
 
-/** Layout and drawing round differently: a text that just fits must not break anew. */
+/** In points. Layout and drawing round differently, and a text that just fits must not get another line. */
 export const SLACK = 0.6;
 
 const isWithin = ({ name }: View) => name === 'RCTVirtualText';
@@ -29,7 +29,7 @@ function styleOf({ props }: View, inherited: Style): Style {
   return { ...inherited, ...Object.fromEntries(Object.entries(own).filter(([, value]) => value != null)) };
 }
 
-/** The pieces of a text, which may hold other texts. */
+/** The pieces of a text, including those of the texts within it. */
 export function runsOf(view: View, inherited: Style = {}): Run[] {
   const style = styleOf(view, inherited);
   return view.children.flatMap((child) => {
@@ -38,7 +38,7 @@ export function runsOf(view: View, inherited: Style = {}): Run[] {
   });
 }
 
-/** The texts within a text that can be touched by themselves. */
+/** The texts within a text, which can be touched separately. */
 export const linksOf = (view: View): View[] =>
   view.children.filter(isWithin).flatMap((child) => [child, ...linksOf(child)]);
 
@@ -49,20 +49,20 @@ export const textOf = (view: View) =>
 
 export type Side = 'left' | 'center' | 'right';
 
-/** A page that goes from right to left calls the side where it begins "left". */
+/** React Native swaps "left" and "right" in right-to-left layouts. */
 export function sideOf({ textAlign }: Props, isRTL: boolean): Side {
   if (textAlign === 'center') return 'center';
   return (textAlign === 'right') === isRTL ? 'left' : 'right';
 }
 
-/** Where the letters of a line stand, below its upper edge. */
+/** Distance of a line's baseline from the upper edge of the line. */
 export function baseOf({ parts, height }: Line): number {
   const measures = parts.map(({ run }) => measuresOf(run));
   const { ascent, descent } = measures.sort((a, b) => b.ascent - a.ascent)[0] ?? measuresOf({});
   return (height - ascent - descent) / 2 + ascent;
 }
 
-/** The lines of a text that may be `most` wide. `isCut`: there are more than may show. */
+/** Breaks a text into lines of at most `most` points. `isCut`: there are more lines than `numberOfLines` allows. */
 export function linesOf(view: View, most: number): { lines: Line[]; isCut: boolean } {
   const runs = runsOf(view);
   let line: Line['parts'] = [];

@@ -1,4 +1,4 @@
-// The world that the app's code runs in, with what it finds there of a phone: the files in world/, in this order.
+// The VM context in which the app's code runs. The files in world/ add what the code needs of a phone, in this order.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import vm from 'node:vm';
@@ -25,19 +25,19 @@ const FILES = [
   'expo',
 ];
 
-/** What the files in world/ know as `phone`. It lies outside of the app's world. */
+/** The files in world/ get it as `phone`. It comes from outside their VM context. */
 export interface Host extends Screen, Pick<ReturnType<typeof createTimers>, 'later' | 'every' | 'stop'> {
   stored: Record<string, string>;
   secure: Record<string, string>;
   files: Map<string, string>;
   players: Set<object>;
-  /** The picture that a user chooses. */
+  /** Address of the picture that the user chooses. */
   photo: string;
   views: ReturnType<typeof createViews>['manager'];
   measuring: ReturnType<typeof createViews>['measuring'];
   animations: ReturnType<typeof createAnimation>['module'];
   fetch: ReturnType<typeof createRequests>['send'];
-  /** What the app wants of the phone. */
+  /** Notes what the app asks of the phone, such as to open an address. */
   ask(what: string, details?: unknown): void;
   report(problem: unknown): void;
   now(): number;
@@ -57,7 +57,7 @@ function scriptOf(file: string): vm.Script {
   return script;
 }
 
-/** The app compares it with its own. */
+/** React Native compares this version with the one in the bundle. */
 function versionOf(name: string) {
   const { version } = JSON.parse(readFileSync(join(ROOT, 'node_modules', name, 'package.json'), 'utf8'));
   const [major, minor, patch] = String(version).split('.').map(Number);

@@ -13,7 +13,7 @@ export interface Look {
   shirt: string;
 }
 
-/** Somebody of the given gender, always the same for the same number. */
+/** The same `seed` always gives the same look. */
 export const lookFor = (gender: Gender, seed: number, more: Partial<Look> = {}): Look => ({
   gender,
   skin: pick(skins, seed, 1),

@@ -40,7 +40,7 @@ const bare = (code: string) => code.replaceAll('-fe0f', '');
 const codes = new Map(Object.entries(emoji).map(([code, name]) => [name, code]));
 const files = new Map(readdirSync(join(__dirname, '../..', STICKERS)).map((file) => [bare(file), file]));
 
-/** A rounded thing or face, placed by its middle. */
+/** A 3D emoji, placed by its middle. */
 export function sticker(name: string, x: number, y: number, size: number, turn = 0): string {
   const file = files.get(`${codes.get(name)}.webp`);
   if (!file) throw new Error(`There is no picture ${name}`);
@@ -75,7 +75,10 @@ export const stroke = (d: string, colour: string, width: number, more = '') =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
 
 let lastId = 0;
-/** A fill that changes from the first colour to the last; `turn` 0 goes down, 90 to the right. */
+/**
+ * A gradient. `turn` is its direction in degrees: 0 is down, 90 to the right. A colour may have an opacity:
+ * "#000000/0.7".
+ */
 export function blend(colours: readonly string[], turn = 0): { defs: string; fill: string } {
   const id = `blend${++lastId}`;
   const [x, y] = [Math.sin((turn * Math.PI) / 180), Math.cos((turn * Math.PI) / 180)];
@@ -100,7 +103,7 @@ export function ground(
   return defs + box(0, 0, width, height, fill, radius);
 }
 
-/** Keeps the content within a shape. */
+/** Clips the content to a shape. */
 export function within(shape: string, ...content: string[]): string {
   const id = `clip${++lastId}`;
   return `<defs><clipPath id="${id}">${shape}</clipPath></defs><g clip-path="url(#${id})">${content.join('')}</g>`;

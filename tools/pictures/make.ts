@@ -15,8 +15,9 @@ const ROOT = join(__dirname, '../..');
 const IMAGES = join(ROOT, 'assets/images');
 
 /**
- * Phones show two or three pixels per unit; what fills a screen gets by with less. The file's name doesn't tell
- * the scale: the release build for browsers then asks for files that aren't there. Users give the size.
+ * Pixels per unit. Phones have two or three, and for large pictures two are enough. File names don't tell the scale
+ * ("@3x"), because the release build for browsers would then ask for files that don't exist. So code that shows a
+ * picture has to set its size.
  */
 const scaleOf = ({ width, height }: Art) => (width * height > 60_000 ? 2 : 3);
 

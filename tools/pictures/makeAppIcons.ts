@@ -8,7 +8,7 @@ import { type Art, box, ground, mark, square, svgOf } from './kit';
 const TARGET = join(__dirname, '../../assets/app');
 const GROUND = ['#ff8a3c', brand.orange];
 
-/** By their path from there. */
+/** By their path from `TARGET`. */
 const pictures: Record<string, [art: Art, size: number]> = {
   icon: [square(100, ground(100, 100, GROUND), mark(50, 50, 62)), 1024],
   // Android cuts its icons to many shapes: only the middle two thirds are safe.

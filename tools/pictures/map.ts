@@ -11,15 +11,15 @@ const load = (folder: string, name: string) => `require('../../../assets/images/
 const entries = (folder: string, names: string[]) =>
   names.map((name) => `${name}: ${load(folder, name)},`).join('\n');
 
-/** The one picture that has its place in a group. */
+/** The only one of these pictures that is in a group of the map. */
 const OVERLAY = 'freeUserOverlay';
 /**
- * What the first screen shows has a file of its own: it must not bring the whole map with it. The page of the browser
- * shows it too, so it lies beside that.
+ * The picture of the first screen has a module of its own, so that this screen doesn't load the whole map. Its file is
+ * in public/, because the browser's page shows it, too, before the app has loaded.
  */
 export const FIRST = 'appScreens';
 
-/** The source of the map; the bundler must see every path written out. */
+/** The source code of the map. Every path is written out, because the bundler has to see it. */
 export function mapOfPictures(): string {
   const folderOf = new Map(
     Object.entries(folders).flatMap(([folder, arts]) =>

@@ -3,7 +3,7 @@ import { fitted, isUpright, type PersonName } from './people';
 import { pick } from './seed';
 import { gradient, picture } from './shapes';
 
-/** From corner to corner, then at the foot, where the app writes in white. */
+/** Colours of the upper left corner, the lower right corner and the lower edge, where the app writes in white. */
 const GROUNDS = [
   ['#3a5a94', '#1f3157', palette.navy],
   ['#ffc878', '#ff9f45', '#7c3413'],
@@ -18,7 +18,7 @@ interface Banner {
   seed: number;
 }
 
-/** Somebody in motion on a ground of strong colour; who stands upright is cut off below in a wide picture. */
+/** Somebody exercising on a strong colour. In a wide picture, an upright person is cut off at the bottom. */
 export function drawBanner({ width, height, person, seed }: Banner): string {
   const [from, to, foot] = GROUNDS[seed % GROUNDS.length];
   const isCut = width > height && isUpright(person);
@@ -34,7 +34,10 @@ export function drawBanner({ width, height, person, seed }: Banner): string {
   );
 }
 
-/** Somebody in motion at the left side of a light ground: Arabic begins at the right, and English turns it round. */
+/**
+ * Somebody exercising at the left side of a light background. Arabic text begins at the right; for English, the app
+ * mirrors the picture.
+ */
 export function drawCard({ width, height, person, seed }: Banner): string {
   const middle = width * 0.21;
   return picture(
@@ -48,8 +51,8 @@ export function drawCard({ width, height, person, seed }: Banner): string {
 }
 
 /**
- * A man and a woman in the same motion. The app lays its controls over the upper corners, and a round picture over
- * the middle of the foot.
+ * A man and a woman doing the same exercise. The app covers the upper corners with buttons, and the middle of the lower
+ * edge with a round picture.
  */
 export function drawPair(people: readonly PersonName[], seed: number, width = 800, height = 440): string {
   const [from, to] = GROUNDS[seed % GROUNDS.length];

@@ -17,6 +17,5 @@ export type Diet = keyof typeof SHAPES;
 export type DietColour = keyof typeof COLOURS;
 export const DIETS = Object.keys(SHAPES);
 
-/** The sign of a way of eating. */
 export const drawDiet = (diet: Diet, colour: DietColour): string =>
   picture(96, 96, `<g fill="${COLOURS[colour]}">${SHAPES[diet]}</g>`);

@@ -13,7 +13,7 @@ export function dish(recipe: number, width: number, height: number): string {
 export const drawMeal = (recipe: number, { width, height } = PHOTO): string =>
   picture(width, height, dish(recipe, width, height));
 
-/** The page of notes that ends a day's meals. */
+/** Shown for the notes that end a day's meals. */
 export const drawNotes = (width = 640, height = 480): string =>
   picture(
     width,

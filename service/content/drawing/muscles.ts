@@ -4,7 +4,10 @@ import { picture } from './shapes';
 
 type Spot = readonly [x: number, y: number, rx: number, ry: number, turn?: number];
 
-/** On the right half of the body; the other half mirrors it. Words of the muscle's name lead to its place. */
+/**
+ * Ellipses on the right half of the picture, mirrored to the left. The first pattern that matches the muscle's name
+ * counts.
+ */
 const SPOTS: readonly (readonly [name: RegExp, isBack: boolean, spots: readonly Spot[]])[] = [
   [/trapezius/, true, [[8, -157, 9, 12, 24]]],
   [/neck/, false, [[4, -165, 4, 7]]],
@@ -37,7 +40,7 @@ const SPOTS: readonly (readonly [name: RegExp, isBack: boolean, spots: readonly 
 
 const MODELS = { male: 'modelMan', female: 'modelWoman' } as const;
 
-/** The body with one muscle group in colour; nothing for a name that isn't one. */
+/** The body with one muscle group in colour; undefined if no muscle has this name. */
 export function drawMuscle(name: string, gender: Gender): string | undefined {
   const found = SPOTS.find(([words]) => words.test(name.toLowerCase()));
   if (!found) return undefined;

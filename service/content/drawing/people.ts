@@ -3,7 +3,7 @@ import { photo } from './shapes';
 
 export type Gender = 'male' | 'female';
 
-/** Somebody in a pose, cut out: tools/figures draws them. */
+/** A person in a pose, such as "omar-press". `tools/figures` draws the pictures. */
 export type PersonName = keyof typeof boxes;
 
 const image = (name: PersonName, x: number, y: number, scale: number) => {
@@ -11,14 +11,14 @@ const image = (name: PersonName, x: number, y: number, scale: number) => {
   return photo(`service/content/media/people/${name}.webp`, x, y, width * scale, height * scale);
 };
 
-/** With the feet at (x, y); as high as told from there to the highest point. */
+/** The feet stand at (x, y). `height` goes from there to the highest point. */
 export function standing(name: PersonName, x: number, y: number, height: number): string {
   const [, , left, top, right, bottom] = boxes[name];
   const scale = height / (bottom - top);
   return image(name, x - ((left + right) / 2) * scale, y - bottom * scale, scale);
 }
 
-/** In the middle of a space, as large as fits; the shadow may run over. */
+/** In the middle of the given space, as large as fits. The shadow may reach beyond it. */
 export function fitted(name: PersonName, x: number, y: number, width: number, height: number): string {
   const [, , left, top, right, bottom] = boxes[name];
   const scale = Math.min(width / (right - left), height / (bottom - top));
@@ -30,7 +30,7 @@ export function fitted(name: PersonName, x: number, y: number, width: number, he
   );
 }
 
-/** The whole picture as it was drawn, such as a portrait. */
+/** The whole picture instead of the person in it, for portraits and the like. */
 export const framed = (name: PersonName, x: number, y: number, width: number): string =>
   image(name, x, y, width / boxes[name][0]);
 

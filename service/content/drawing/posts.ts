@@ -4,9 +4,9 @@ import { gradient, photo, picture } from './shapes';
 type Thing = readonly [name: string, x: number, y: number, size: number, turn?: number];
 
 interface Subject {
-  /** Of the ground, from top to bottom. */
+  /** Of the background, from top to bottom. */
   colours: readonly string[];
-  /** Around the middle. */
+  /** Placed relative to the middle of the picture. */
   things: readonly Thing[];
 }
 
@@ -35,7 +35,10 @@ const SUBJECTS: Record<string, Subject> = {
 const place = ([name, x, y, size, turn = 0]: Thing) =>
   `<g transform="translate(${x} ${y}) rotate(${turn})">${photo(`service/content/media/things/${name}.webp`, -size / 2, -size / 2, size, size)}</g>`;
 
-/** The picture of an article: upright for the home, with all that counts where a wide cut shows it as well. */
+/**
+ * The picture of an article: upright for the home, but with everything important near the middle, for places that show
+ * a wide part of it.
+ */
 export function drawPost(name: string, width = 480, height = 720): string | undefined {
   const subject = SUBJECTS[name];
   return (

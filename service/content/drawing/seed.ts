@@ -5,6 +5,6 @@ export function seedOf(text: string): number {
   return hash >>> 0;
 }
 
-/** One of the list; `salt` keeps several choices of one seed apart. */
+/** Chooses an entry by the seed. Another `salt` makes another choice with the same seed. */
 export const pick = <T>(list: readonly T[], seed: number, salt = 0): T =>
   list[(Math.imul(seed + salt * 7919, 2654435761) >>> 8) % list.length];

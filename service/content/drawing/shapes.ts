@@ -10,6 +10,6 @@ export const gradient = (id: string, colours: readonly string[], direction = 'x1
 export const picture = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 
-/** A picture of the project, by its path from the root; the raster puts it in. */
+/** A picture file of the project, by its path from the root. `withPhotos` embeds it. */
 export const photo = (path: string, x: number, y: number, width: number, height: number) =>
   `<image href="file:${path}" x="${round(x)}" y="${round(y)}" width="${round(width)}" height="${round(height)}"/>`;

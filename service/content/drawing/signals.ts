@@ -1,7 +1,7 @@
 import { palette } from './palette';
 import { picture } from './shapes';
 
-/** Three bars, as many in colour as the level or strength is high. */
+/** Three bars, of which `level` are in colour. */
 export const drawBars = (level: 1 | 2 | 3): string =>
   picture(
     96,

@@ -4,12 +4,12 @@ import { gradient, picture } from './shapes';
 
 export type SlideLanguage = 'ar' | 'en';
 
-/** Needs the Cairo font, which the raster registers. */
+/** Needs the Cairo font, which `raster.ts` registers. */
 const text = (x: number, y: number, size: number, words: string, more = '') =>
   `<text x="${x}" y="${y}" font-family="Cairo" font-weight="700" font-size="${size}" ${more}>${words}</text>`;
 
 const WIDTH = 720;
-/** As tall as tall phones; shorter ones cut off the same at both ends. */
+/** Proportions of a tall phone. Shorter ones cut off the same amount at the top and at the bottom. */
 const HEIGHT = 1560;
 /** Where the cards begin, below what a short phone cuts off and the logo covers. */
 const CARDS_TOP = 95;
@@ -17,7 +17,7 @@ const CARDS_TOP = 95;
 const card = (x: number, y: number, width: number, height: number, content: string) =>
   `<g transform="translate(${x} ${y})"><rect y="8" width="${width}" height="${height}" rx="30" fill="#000" fill-opacity="0.22"/><rect width="${width}" height="${height}" rx="30" fill="#fff"/>${content}</g>`;
 
-/** Card contents are written once, from the reading side of each language. */
+/** Lets the content of a card be written once for both reading directions. */
 function layout(language: SlideLanguage) {
   const isArabic = language === 'ar';
   return {
@@ -150,11 +150,10 @@ const half = (person: PersonName, isAfter: boolean, x: number) =>
 
 export type Changed = 'omar' | 'tarek' | 'nour' | 'salma';
 
-/** Somebody before or after the program. */
 export const drawResult = (person: Changed, state: 'before' | 'after'): string =>
   picture(...HALF, half(`${person}-${state}`, state === 'after', 0));
 
-/** Both side by side, in reading direction, with labels. */
+/** The pictures before and after, side by side in reading direction, with labels. */
 export function drawResults(person: Changed, language: SlideLanguage): string {
   const { say } = layout(language);
   const label = (isAfter: boolean, x: number) =>

@@ -15,7 +15,7 @@ const readSound = (name: string) => readFile(join(__dirname, '../media/sounds', 
 export const isNamedSound = (name: string) => ['end', 'delete', 'notification', 'Celebration'].includes(name);
 export const namedSound = readSound;
 
-/** A recording of the audio coach, or nothing when there is none of that number. */
+/** A recording of the audio coach; undefined if there is none with this number. */
 export function coachSound(
   voice: CoachVoice,
   moment: CoachMoment,

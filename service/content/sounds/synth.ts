@@ -11,7 +11,7 @@ export interface Note {
 
 export const SAMPLE_RATE = 22050;
 
-/** Struck wood: a few overtones that die away faster the higher they are. */
+/** Sounds like struck wood: frequency factor and strength of each overtone. The higher ones fade faster. */
 const OVERTONES = [
   [1, 1],
   [2, 0.28],

@@ -3,9 +3,8 @@ import type { Note } from './synth';
 const steps = (pitches: number[], pause: number, length: number, volume = 0.5): Note[] =>
   pitches.map((pitch, i) => ({ at: i * pause, pitch, length, volume }));
 
-/** The app's named sounds. */
 export const NAMED_SOUNDS = {
-  /** Starts when three seconds are left. */
+  /** Played when three seconds of a countdown are left. */
   end: [...steps([12, 12, 12], 1, 0.35), { at: 3, pitch: 24, length: 0.8, volume: 0.6 }],
   delete: [{ at: 0, pitch: 17, length: 0.28, slide: -14 }],
   notification: steps([19, 24], 0.14, 0.7),

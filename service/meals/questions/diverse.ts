@@ -16,14 +16,14 @@ const sign = (name: Diet): NutritionChoice['icon'] => {
   return { orange: address('orange'), white: address('white'), gray: address('gray') };
 };
 
-/** `leftOutBy` names the ways of eating that do without it anyway. */
+/** `leftOutBy`: ways of eating that exclude this food anyway, so that the question doesn't list it. */
 const food = (value: string, words: Words, leftOutBy?: string[]): Choice => ({
   value,
   words,
   ...(leftOutBy && { exclude_prop: 'meals_style_pref', exclude_prop_val: leftOutBy }),
 });
 
-/** A dish of everyday ingredients and one of dearer ones, by the ids of their recipes. */
+/** Two dishes by their recipes' ids: one of everyday ingredients, one of more expensive ones. */
 const dishes = (...ids: [economic: number, exotic: number]): Choice[] =>
   (['economic', 'exotic'] as const).map((value, i) => ({
     value,
@@ -32,7 +32,7 @@ const dishes = (...ids: [economic: number, exotic: number]): Choice[] =>
     image: `m/${ids[i]}.jpg`,
   }));
 
-/** What a plan of many recipes needs to know. */
+/** The questions for a meal plan with many different recipes. */
 export const diverseQuestions: readonly Question[] = [
   {
     q_id: 1,

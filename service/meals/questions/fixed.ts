@@ -34,7 +34,7 @@ const MORNING_AND_EVENING: readonly Choice[] = [
   ingredient('smoked_turkey_slice', 'Smoked turkey', 'تركي مدخن'),
 ];
 
-/** A few ingredients for each meal, from which a simple plan is made that repeats. */
+/** The questions for a simple meal plan that repeats, made of a few ingredients per meal. */
 export const fixedQuestions: readonly Question[] = [
   ask(
     11,

@@ -25,6 +25,6 @@ const questionIn =
     choices: choices.map(choiceIn(language)),
   });
 
-/** What the service asks about eating. Those of the fixed meal plan come only where it is on offer. */
+/** `withFixed`: whether the fixed meal plan is offered. Only then are its questions asked. */
 export const createQuestions = (language: Language, withFixed: boolean): NutritionQuestion[] =>
   [...diverseQuestions, ...(withFixed ? fixedQuestions : [])].map(questionIn(language));

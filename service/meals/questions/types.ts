@@ -6,7 +6,7 @@ type ShownByQuestion = 'message' | 'subMessage' | 'title' | 'summary' | 'choices
 
 export interface Choice extends Omit<NutritionChoice, ShownByChoice> {
   words: Words;
-  /** In the settings, where there is less room. */
+  /** Shown in the settings, where there is less room. */
   short?: Words;
   desc?: Words;
   sub_title?: Words;

@@ -16,7 +16,7 @@ export class AccountCalls extends SignInCalls {
     return this.call<User>('GET', '/user/me', {}, userOf);
   }
 
-  /** Sends the changed fields of `user.info`. An empty answer may do for a report of the app itself. */
+  /** Sends the changed fields of `user.info`. Resolves with undefined if the answer is empty. */
   UserUpdateInfo(info: UserInfo) {
     return this.call('PATCH', '/user/info', { json: { info } }, (answer: User) =>
       isEmpty(answer) ? undefined : userOf(answer),

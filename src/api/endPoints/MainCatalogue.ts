@@ -9,13 +9,12 @@ import {
 import { FROM_GATEWAYS } from '../refusals';
 import { recordOf } from './answers';
 
-/** Answers that only say whether it worked. */
 export interface StatusAnswer {
   status?: boolean;
   error?: string;
 }
 
-/** What all calls of the main API share: address, bodies and how they settle. */
+/** Base class of the main API's calls. */
 export class MainCatalogue {
   readonly apiUrl: string;
 
@@ -27,8 +26,8 @@ export class MainCatalogue {
   }
 
   /**
-   * What a failed call rejects with: the answer's body where there is one, else the failure itself. A server that
-   * is out of order talks to engineers ("Internal error"): such a text is none for the user.
+   * What a failed call rejects with: the body of the answer if there is one, else the failure itself. The plain text of
+   * a server error ("Internal error") isn't passed on, since the user would see it.
    */
   GetErrorData(failure: unknown): unknown {
     if (!(failure instanceof HttpFailure) || !failure.response?.data) return failure;
@@ -37,21 +36,21 @@ export class MainCatalogue {
     return FROM_GATEWAYS.includes(status) ? failure : data;
   }
 
-  /** Takes the server's own fields off a record, in place. */
+  /** Removes the fields that only the server sets, in the record itself. */
   Sanitize<Fields extends object>(record: Fields): Fields {
     for (const field of ['createdAt', 'updatedAt', '__typename']) delete record[field as keyof Fields];
     return record;
   }
 
   /**
-   * For what goes again until the service has it. Rejects with the failure itself: its status tells whether to send it
-   * again.
+   * For reports that are sent again until the service has them. Rejects with the failure itself, whose status tells
+   * whether to try again.
    */
   protected async report<Answer extends object>(path: string, options: HttpOptions): Promise<Answer> {
     return recordOf((await this.instance.request<Answer>('POST', this.apiUrl + path, options)).data);
   }
 
-  /** Sends one request and resolves with the answer's body, or with what `take` makes of it. */
+  /** Resolves with the body of the answer, or with what `take` returns for it. */
   protected async call<Answer, Result = Answer>(
     method: HttpMethod,
     path: string,
@@ -67,7 +66,7 @@ export class MainCatalogue {
   }
 }
 
-/** The server expects every field of a form: what has no text goes out empty. */
+/** The server expects every field of a form, so fields without a usable value are sent empty. */
 export const formOf = (fields: object): Record<string, FormValue> =>
   Object.fromEntries(
     Object.entries(fields).map(([name, value]) => [

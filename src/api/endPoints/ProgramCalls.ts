@@ -21,7 +21,7 @@ import { AccountCalls } from './AccountCalls';
 import { listOf, recordOf } from './answers';
 import { formOf, type StatusAnswer } from './MainCatalogue';
 
-/** What the server answers to a day done; a `workout_streak` of 1 earns points. */
+/** The answer to a day that was reported as done. A `workout_streak` of 1 earns points. */
 export interface FollowAnswer extends Partial<FollowRequest> {
   workout_streak?: number;
 }
@@ -85,7 +85,7 @@ export class ProgramCalls extends AccountCalls {
     );
   }
 
-  /** The workout part of the current program record. */
+  /** Only the workout part of the current program. */
   WorkoutProgram() {
     return this.call<Sub>('GET', '/workout_program', {}, recordOf);
   }
@@ -98,7 +98,7 @@ export class ProgramCalls extends AccountCalls {
     return this.call<NutritionPlan>('GET', '/nut_program_nw', {}, recordOf);
   }
 
-  /** The plan after the server has built it anew. */
+  /** Has the server build a new meal plan, and resolves with it. */
   NutProgramRefresh() {
     return this.call<NutritionPlan>('GET', '/nut_program_refresh', {}, recordOf);
   }
@@ -123,7 +123,7 @@ export class ProgramCalls extends AccountCalls {
     return this.call<MealItem[]>('GET', '/elementv2/nutSample', {}, listOf);
   }
 
-  /** A day done. */
+  /** Reports a day as done. */
   SubFollow(
     sub_id: number | null,
     program_id: number | undefined,
@@ -150,7 +150,7 @@ export class ProgramCalls extends AccountCalls {
     return this.call<Program>('POST', '/sub/match_and_change', { json: { info } }, recordOf);
   }
 
-  /** Both are ids of meals. */
+  /** `from` and `to` are the ids of dishes, see `MealElement`. */
   SwapAlternativeMealWithCurrent(from: number | string, to: number | string) {
     return this.call<StatusAnswer>('PUT', '/sub/replace_element', { json: { from, to } }, recordOf);
   }
@@ -171,7 +171,7 @@ export class ProgramCalls extends AccountCalls {
     const recipe = String(meal.recipe_id || 0);
     const form = formOf({
       feedback_value: FEELINGS[feeling] ?? 0,
-      // A replaced meal has both ids in one text: "123-2".
+      // A replaced meal has an id such as "123-2", of which the service gets the first number.
       element_id: recipe.includes('-') ? Number.parseInt(recipe, 10) : recipe,
       info: meal.gamification,
     });

@@ -9,7 +9,7 @@ interface InvitedFriends {
   data?: { InviteMylist?: InvitedFriend[] | null };
 }
 
-/** Whom nobody has followed yet may have no list. */
+/** The list may be missing if the user has no invited friends yet. */
 function friendsOf(answer: InvitedFriends) {
   const friends = recordOf(answer).data?.InviteMylist;
   return { data: { InviteMylist: friends ? listOf(friends) : [] } };
@@ -29,7 +29,9 @@ export class ProgressCalls extends FeedCalls {
     );
   }
 
-  /** Without `data` the photo is gone: the list may still name one whose deletion was cut off. */
+  /**
+   * Resolves without `data` if the photo has been deleted: after an interrupted deletion the list may still name it.
+   */
   async UserProgressGet(key: string): Promise<{ data?: string }> {
     try {
       const url = this.apiUrl + path`/user_progress/${key}`;
@@ -41,7 +43,7 @@ export class ProgressCalls extends FeedCalls {
     }
   }
 
-  /** Resolves also when the photo was gone already. */
+  /** Also resolves if the photo was already deleted. */
   async UserProgressDel(key: string): Promise<void> {
     const url = this.apiUrl + path`/user_progress/${key}`;
     try {
@@ -63,7 +65,7 @@ export class ProgressCalls extends FeedCalls {
     return this.call<StatusAnswer>('POST', '/progress/bulk', { json: items });
   }
 
-  /** Resolves with the name of the inviting friend, "1" when nobody knows it. */
+  /** Resolves with the name of the inviting friend, or "1" if it isn't known. */
   InviteActivate(token: string, promo: string) {
     return this.call('POST', '/invite/activate', { form: formOf({ token, promo }) }, (name: unknown) =>
       typeof name === 'string' ? name : '1',
@@ -78,7 +80,6 @@ export class ProgressCalls extends FeedCalls {
     return this.call<StatusAnswer>('POST', '/event', { form: formOf({ name, content }) });
   }
 
-  /** What the user did for points. */
   LogUserActions(actions: UserAction[], calc_points = true) {
     return this.report<StatusAnswer>('/useraction/log_actions', { json: { actions, calc_points } });
   }

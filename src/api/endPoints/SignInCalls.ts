@@ -16,7 +16,7 @@ export interface RegistrationForm {
   password: string;
 }
 
-/** Signing in gives the access token, or "NOT_ACTIVATED" while the e-mail address isn't confirmed. */
+/** Sign-in calls resolve with the access token, or with "NOT_ACTIVATED" while the e-mail address isn't confirmed. */
 export class SignInCalls extends MainCatalogue {
   Login(username: string, password: string) {
     return this.token({ username, password, grant_type: 'password' });
@@ -119,7 +119,7 @@ export class SignInCalls extends MainCatalogue {
   }
 }
 
-/** Without this an answer that holds no token would go on with the account that was signed in before. */
+/** Without this check, the app would go on with the previous account after an answer without a token. */
 function requireToken(token: unknown): string {
   if (typeof token !== 'string' || !token) throw new Error('The answer holds no token');
   return token;

@@ -8,8 +8,8 @@ interface FlaggedAnswer {
 }
 
 /**
- * A group of calls whose answers carry a `status`. Without it the call has failed, whatever the HTTP status
- * says, and rejects with the list of `errors`.
+ * Base class of calls whose answers have a `status`. If that isn't true the call has failed, whatever the HTTP status,
+ * and rejects with the list of `errors`.
  */
 export class StatusCatalogue {
   constructor(
@@ -17,7 +17,6 @@ export class StatusCatalogue {
     private readonly instance: HttpClient,
   ) {}
 
-  /** Resolves with the whole answer. */
   protected async whole<Answer>(method: HttpMethod, path: string, options?: HttpOptions): Promise<Answer> {
     let answer: Answer & FlaggedAnswer;
     try {
@@ -31,7 +30,6 @@ export class StatusCatalogue {
     return answer;
   }
 
-  /** Resolves with one field of the answer. */
   protected async part<Part>(
     field: 'item' | 'data' | 'status' | 'user_info',
     method: HttpMethod,

@@ -1,8 +1,8 @@
 import type { User } from '../records';
 
 /**
- * What an answer has to be. The service itself keeps to it; something between it and the app may say 200 with
- * nothing, or with anything else.
+ * Checks that an answer has the expected form. The service's own answers do, but a proxy on the way may send an empty
+ * or unrelated one with status 200.
  */
 
 const isRecord = (answer: unknown): boolean =>
@@ -25,6 +25,5 @@ export function userOf(answer?: User): User {
   return user;
 }
 
-/** Nothing at all, or a record without content. */
 export const isEmpty = (answer: object | null | undefined): boolean =>
   !answer || (isRecord(answer) && !Object.keys(answer).length);

@@ -2,7 +2,7 @@ import type { HttpClient } from '../../platform/http';
 import { ChallengeCalls } from './ChallengeCalls';
 import { ProgressCalls } from './ProgressCalls';
 
-/** The catalogue of the main API. Its topics build on each other, one file each. */
+/** All calls of the main API. Each topic has its own file and extends the one before. */
 export class EndPoints extends ProgressCalls {
   readonly Challenge: ChallengeCalls;
 

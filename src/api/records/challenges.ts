@@ -25,7 +25,7 @@ export interface ChallengeInfo {
   awards?: { rank?: number; award_details?: { title?: string; logo?: string } }[] | null;
   faq?: { question?: string; answer?: string }[] | null;
   inbody_frequency?: string;
-  /** Asked before joining. Without `answers` any text will do; it is saved under `attr_key`. */
+  /** Asked before joining. Without `answers` the user may enter any text. The answer is saved under `attr_key`. */
   questions?: { question: string; answers?: string[]; attr_key: string }[] | null;
 }
 
@@ -54,18 +54,18 @@ export interface FeedPost {
   pin?: boolean;
   user?: { id: number; name?: string; profile_pic?: ContentPath; permission?: UserPermission | null };
   stat?: { interactions?: Record<string, number>; comments?: number };
-  /** The user likes it. */
+  /** Whether the user likes the post. */
   user_ineraction?: boolean;
 }
 
 export interface PostKey {
   timeline_id?: string;
-  /** A push has it as a text. */
+  /** A string if it comes from a push. */
   id: number | string;
 }
 
 export interface FeedComment {
-  /** Missing in one that was written just now. */
+  /** Missing in a comment that was just written. */
   id?: number;
   post_id: number;
   timeline_id?: string;
@@ -86,7 +86,7 @@ export interface FeedReport {
   description: string;
 }
 
-/** What each effort earns while a challenge runs. */
+/** The points for each action in a running challenge. */
 export interface ScoreSchema {
   pointsPerKg?: number;
   pointsPerWaterDay?: number;
@@ -105,7 +105,7 @@ export interface LeaderBoardRow {
   challenge_weight_points?: number;
   weight?: number;
   weight_updatedAt?: string;
-  /** The newest body scan. */
+  /** The date of the last body scan. */
   last_updated_inbody?: string;
   user?: { id: number; name?: string; profile_pic?: ContentPath };
 }

@@ -93,7 +93,7 @@ export interface FastWorkoutCard {
   gran: string;
   tag: string | null;
   key?: string | number;
-  /** A challenge has none: its days come with its preview card. */
+  /** Missing for a challenge, whose days are loaded with its preview card. */
   items?: FastWorkout[];
 }
 
@@ -128,7 +128,7 @@ export interface LiveClass {
   key?: string;
   name?: string;
   description?: string;
-  /** "YYYY-MM-DD" and "HH:mm". */
+  /** `date` is "YYYY-MM-DD", `time` is "HH:mm". */
   date?: string;
   time?: string;
   day?: number;
@@ -149,7 +149,7 @@ export interface LiveClass {
   usersCount?: number;
 }
 
-/** What the server wants to tell right now. */
+/** What the server wants the app to show or do now. */
 export interface UserFlashes {
   events?: ServerEvent[];
   notification?: Notice[];
@@ -161,7 +161,7 @@ export interface ServerEvent {
   param?: Record<string, unknown>;
 }
 
-/** An in-app notification; the server's own carry the fields of the banner too. */
+/** An in-app notification. Those from the server also have the fields of the banner. */
 export interface Notice {
   id: string | number;
   type?: string;
@@ -169,7 +169,7 @@ export interface Notice {
   subTitle?: string;
   message?: string;
   count?: number;
-  /** Milliseconds; on the wire a UTC text. */
+  /** Milliseconds; in the server's answer a text in UTC. */
   createdAt?: number | string;
   icon?: string;
   details?: PostDetails | BadgeDetails | LevelDetails | StreakDetails;
@@ -187,18 +187,18 @@ export interface BadgeDetails {
   category?: string;
   quantity?: number;
   nextBadgeTitle?: string;
-  /** The badges that come after it. */
+  /** Up to four badges that come next. */
   items?: Partial<BadgeRow>[];
 }
 
 export interface LevelDetails {
   levelText?: string;
   pointTextTitle?: string;
-  /** How often each action was done by then. */
+  /** How often the user had done each action when the level was reached, by action id. */
   items?: Record<string, number>;
 }
 
-/** What a week that was kept up has earned. */
+/** The points for a whole week of workouts or meals. */
 export interface StreakDetails {
   pointText?: number | string;
 }

@@ -1,8 +1,8 @@
 /**
- * Fields under names that only the service knows, such as the one that a question about meals fills. Whoever writes some
- * fills such a record: it is saved as any other.
+ * Fields whose names come from the service, such as the one in which the answer to a question about meals is saved. To
+ * save such fields, create a record of this type.
  */
 export type NamedFields = Record<string, unknown>;
 
-/** What a record holds under such a name. */
+/** Reads a field whose name comes from the service. */
 export const fieldOf = (record: object, name: string): unknown => (record as NamedFields)[name];

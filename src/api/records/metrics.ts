@@ -1,6 +1,6 @@
 import type { ExerciseElement } from './program';
 
-/** How far a metric has moved over a period; weight that was lost is negative. */
+/** The change of a metric over a period; lost weight is negative. */
 export interface MetricProgress {
   data?: number;
 }
@@ -16,7 +16,7 @@ export interface ChartData {
   values: number[];
 }
 
-/** Days as the metrics service addresses them: by their number in their own year, from 1. */
+/** A range of days as the metrics service expects it: each day by its number in the year, from 1. */
 export interface DayRangeTexts {
   fromDayNumber: number;
   toDayNumber: number;
@@ -40,14 +40,14 @@ export interface SetRecord {
   new?: boolean;
 }
 
-/** One logged performance as the service's summaries tell it: a set's values under other names. */
+/** A logged set in the service's summaries, which use other names than `SetRecord`. */
 export interface PerformanceRecord {
   set_type?: string;
   /** Kilograms. */
   weight?: number;
   /** Repetitions, or seconds. */
   rep_count?: number;
-  /** Of the year; 1 January is 2. */
+  /** Day of the year, where 1 January is 2. */
   day?: number;
 }
 
@@ -57,5 +57,5 @@ export interface RecordedExercise extends PerformanceRecord {
   element?: ExerciseElement;
 }
 
-/** Logged sets by exercise. */
+/** Logged sets by the id of their exercise. */
 export type SetLogs = Record<string, SetRecord[]>;

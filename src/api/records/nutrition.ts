@@ -4,13 +4,13 @@ import type { ContentPath } from './user';
 export interface NutritionPlan {
   weeks?: number;
   expire_date?: string;
-  /** What to buy. Where it is filled, the older list doesn't count. */
+  /** The shopping list. If it is filled, it replaces the older `shopping_list`. */
   cart?: Cart;
   shopping_list?: ShoppingWeeks;
   schedule?: NutritionDay[];
 }
 
-/** By categories. */
+/** Items by category. */
 export type Cart = Record<string, ShoppingItem[]>;
 
 export interface ShoppingItem {
@@ -20,13 +20,13 @@ export interface ShoppingItem {
   replaces?: ShoppingItem[] | null;
 }
 
-/** By weeks, from 1, and their categories. */
+/** Items by week, from 1, and category. */
 export type ShoppingWeeks = Record<string, Record<string, WeighedItem[] | null>>;
 
 export interface WeighedItem {
   name: string;
   cat?: string;
-  /** So many times the weight of an alternative replaces the item. */
+  /** Factor for the weights of the alternatives. */
   total?: number;
   /** Grams. */
   totalWeight?: number;
@@ -45,7 +45,7 @@ export interface NutritionDay {
 export const MEAL_IDS = {
   breakfast: 34,
   snack: 55,
-  /** The app's own, so that each snack of a day can be finished by itself. */
+  /** Set by the app, so that the two snacks of a day can be finished separately. */
   secondSnack: '55-2',
   lunch: 51,
   dinner: 53,
@@ -53,7 +53,7 @@ export const MEAL_IDS = {
 } as const;
 
 export interface MealSection {
-  /** A meal's place in the day: one of `MEAL_IDS`, or another number. */
+  /** The meal of the day, such as lunch. Its id is one of `MEAL_IDS` or another number. */
   element: { id: number | string; name?: string };
   items?: MealGroup[];
 }
@@ -65,7 +65,7 @@ export interface MealGroup {
 
 export interface MealItem {
   gran?: string;
-  /** Of a supplement: 0 and "optional" stand for the same. */
+  /** For supplements: 0 and "optional" mean the same. */
   type?: number | string;
   notes?: string;
   element?: MealElement;
@@ -78,7 +78,7 @@ export interface MealElement {
   image?: ContentPath;
   desc?: string;
   notes?: string;
-  /** Energy in kilocalories, the others in milligrams; some come as texts. */
+  /** Energy in kilocalories, all others in milligrams. Some values are strings. */
   info?: Record<string, number | string>[];
   recipe?: {
     time?: number;
@@ -96,7 +96,7 @@ export interface IngredientLine {
   replaces?: IngredientAlternatives;
 }
 
-/** What may replace an ingredient, for one `unit` of it, which weighs `weight`. */
+/** Alternatives to an ingredient. Their amounts replace one `unit` of it, which weighs `weight` grams. */
 export interface IngredientAlternatives {
   unit?: string;
   weight?: number;
@@ -108,7 +108,6 @@ export interface SupplementPlan {
   schedule?: { sections?: MealSection[] }[];
 }
 
-/** A question about the user's eating, as the server defines it. */
 export interface NutritionQuestion {
   q_id: number;
   target_prop: string;
@@ -128,7 +127,7 @@ export interface NutritionQuestion {
 }
 
 export interface NutritionChoice {
-  /** A saved answer matches it as a number or as a text. */
+  /** The saved answer may have the same value as a number or as a string. */
   value: number | string;
   title?: string;
   summary?: string;

@@ -7,7 +7,7 @@ export interface Position {
   week: number;
 }
 
-/** One program subscription. The first one is the default record that every screen shows. */
+/** A user's program with plans and progress. Screens show the first one, see `getDefaultSub`. */
 export interface Sub {
   id: number;
   program_id: number;
@@ -16,7 +16,7 @@ export interface Sub {
   status?: string;
   days?: number;
   range?: { days?: number; follow?: Position };
-  /** The days before the current one; built on the phone at every load. */
+  /** All days before the current one. Built by the app at every load. */
   follow?: Position[];
   workout?: WorkoutSchedule;
   nutration?: NutritionPlan;
@@ -39,7 +39,7 @@ export interface SubUserInfo {
   nextRestDays?: number;
 }
 
-/** The program day that is replaced, and the one done in its place. */
+/** `day` and `week` name the replaced program day, `with_day` and `with_week` the one done in its place. */
 export interface WorkoutSwap extends Position {
   with_day: number;
   with_week: number;
@@ -47,7 +47,7 @@ export interface WorkoutSwap extends Position {
   createdAt?: number;
 }
 
-/** The membership as the server reports it beside the program records. */
+/** The paid membership, which the server reports beside the programs. */
 export interface SubInfo {
   status?: number;
   info?: { isGift?: boolean; isPaid?: boolean; payment_method_id?: number };
@@ -124,14 +124,14 @@ export interface TrainerProfile {
   };
   /** The questions that the trainer asks in the chat. */
   trainer_script?: ScriptStep[];
-  /** Asked in its place by those who only set up their workouts. */
+  /** Used instead of `trainer_script` if the user only sets up workouts. */
   workout_script?: ScriptStep[];
 }
 
 export interface ScriptStep {
   model: number;
   message?: string;
-  /** What the summary calls the answer. */
+  /** The label of the answer in the summary. */
   summary?: string;
   choices?: string[];
   image?: ContentPath;
@@ -141,7 +141,7 @@ export interface WorkoutSchedule {
   schedule?: ScheduleEntry[] | null;
   /** A workout to try before the program starts; its id is 0. */
   demoDay?: ScheduleEntry;
-  /** Where the program ends for now. */
+  /** The last day of the program so far. */
   range?: Position;
   lastFollowDate?: string;
   records?: Record<string, string>;
@@ -193,20 +193,20 @@ export interface ExerciseGroup {
 }
 
 export interface ExerciseItem {
-  /** Some entries hold a plain value here: those are skipped everywhere. */
+  /** Items with a plain value here are skipped everywhere, see `exerciseOf`. */
   element?: ExerciseElement | string | number | null;
   gran?: string;
   rest?: string;
   type?: string | number;
   notes?: string | null;
-  /** Set on the phone: its section, and the last of its rounds. */
+  /** Set by the app: the id of the section, and in `rep` the number of the last round. */
   sectionID?: number;
   rep?: number;
 }
 
 export interface ExerciseElement {
   id: number;
-  /** Of an alternative: the amount that it comes with. */
+  /** For an alternative: its own amount. */
   gran?: string;
   name?: string;
   desc?: string;
@@ -227,18 +227,18 @@ export interface ExerciseElement {
   replaces?: ExerciseElement[] | null;
 }
 
-/** The profile answer: everything that the main load delivers at once. */
+/** The answer of the main load: programs, membership and points. */
 export interface ProfileAnswer {
   subs?: Sub[];
   subinfo?: SubInfo;
   challenges?: QuickChallengeProgress[];
   gameinfo?: GameInfo;
   api_type?: undefined;
-  /** Added on the phone: whether `gameinfo` is to be stored. */
+  /** Set by the app: whether to store `gameinfo`. */
   set_game_info?: boolean;
 }
 
-/** The same by the long-running road. */
+/** The profile answer if it is loaded as a long-running operation. */
 export interface AsyncProfileAnswer {
   api_type: 'async';
   data?: { Profile?: ProfileAnswer };
@@ -250,7 +250,6 @@ export interface QuickChallengeProgress {
   progress?: { follow?: Position };
 }
 
-/** The user's points, level, badges and counts of actions. */
 export interface GameInfo {
   points?: number;
   level_id?: number;
@@ -259,10 +258,10 @@ export interface GameInfo {
   actions_per_day?: Record<string, Record<string, number>>;
 }
 
-/** Something the user did, as it is valued on the phone and reported to the service. */
+/** Something the user did that earns points. They are counted by the app, and the action is reported to the service. */
 export interface UserAction {
   id?: number;
-  /** An element that the table of actions maps to an action. */
+  /** Used instead of `id`: an element that belongs to an action, see `ActionRow`. */
   element_id?: number;
   quantity: number;
   /** The end of the members' demo day. */
@@ -301,13 +300,12 @@ export interface BadgeRow {
   quantity: number;
 }
 
-/** How the user found a day's workout. */
 export interface DayFeedback {
   dailyworkoutevaluation: number;
   level: number;
 }
 
-/** The day-done request. */
+/** Reports a day as done. */
 export interface FollowRequest {
   sub_id: number | null;
   program_id?: number;
@@ -319,7 +317,7 @@ export interface FollowRequest {
   workout_time?: number;
 }
 
-/** One entry of today's list: 1 is a workout, 2 are the day's meals. */
+/** An entry of today's list. `type` 1 is a workout, 2 the day's meals. */
 export interface TodayTask {
   sub_id?: number;
   entry: ScheduleEntry | NutritionDay;

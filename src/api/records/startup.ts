@@ -1,7 +1,7 @@
 import type { ActionRow, BadgeRow, LevelRow } from './program';
 
 export interface StartupData {
-  /** Once there, a name that is missing from the list is off. */
+  /** The features that are on. Without this list, each has its default. */
   features?: string[];
   extras?: Record<string, unknown>;
   force_update?: boolean;

@@ -1,7 +1,7 @@
 /** A path under the content host, or a full address. */
 export type ContentPath = string;
 
-/** The signed-in user as "/user/me" answers it and the store keeps it. */
+/** The signed-in user, as "/user/me" returns it and as it is stored. */
 export interface User {
   id?: number;
   username?: string;
@@ -22,14 +22,14 @@ export interface UserPermission {
   permissions?: number[];
 }
 
-/** The profile and settings map. A save names only the fields that change. */
+/** Profile and settings. When saving, send only the changed fields. */
 export interface UserInfo {
   name?: string;
   email?: string;
   /** International, without the "+". */
   mobile?: string;
   profile_pic?: ContentPath;
-  /** What the user says of him- or herself. */
+  /** The text that users write about themselves. */
   description?: string;
   lang?: string;
   reg_method?: string;
@@ -39,16 +39,16 @@ export interface UserInfo {
   country_code?: string;
   reg_country_code?: string;
   city?: string;
-  /** The partner who has sent the user. */
+  /** The partner through which the user signed up. */
   entity_id?: string;
-  /** Any value marks the user of a partner. */
+  /** Any value means that the user came through a partner. */
   specialUser?: boolean | string;
   already_registered?: boolean;
   import_guest?: boolean;
   orient_status?: 'new' | 'finished' | 'skipped';
-  /** The link that the app was installed or first opened with. Not every profile holds a text here. */
+  /** The link through which the app was installed or first opened. Some profiles have an object here. */
   setup_params?: string | object;
-  /** The link that opened it last. */
+  /** The link that last opened the app. */
   link_params?: string | object;
   trackingUID?: string;
   adjustUID?: string;
@@ -58,16 +58,16 @@ export interface UserInfo {
   af_campaign?: string;
 
   device_token?: string;
-  /** Minutes from local time to UTC. */
+  /** UTC minus local time, in minutes: -120 for UTC+2. */
   time_offset?: number;
   isHuawei?: boolean;
   os?: string;
   app_ver?: string;
   app_build_ver?: string;
   appInstanceId?: string;
-  /** The loyalty service's code of the friend who sent the user. */
+  /** The loyalty service's code of the friend who invited the user. */
   GBReferral?: string;
-  /** The balance there. */
+  /** The user's points at the loyalty service. */
   gameBallPoints?: number;
 
   gender?: string;
@@ -76,47 +76,50 @@ export interface UserInfo {
   height?: number | string;
   weight?: number | string;
   fat?: number | string;
-  /** Weight and fat as they were at the sign-up: the charts begin with them. */
+  /** Weight and fat at sign-up, the first points of the charts. */
   org_weight?: number | string;
   org_fat?: number | string;
   weight_goal?: number | string;
   fat_goal?: number | string;
   /** Cups a day. */
   water_goal?: number;
-  /** Of weight or fat. */
+  /** When weight or fat was last changed. */
   last_info_update?: string;
   s_last_weight_update?: string;
   /** When the user last sent in a body scan for a challenge. */
   last_updated_inbody?: string;
-  /** What the service worked out; the schema has the day's calories for each `weight_target`. */
+  /** Calculated by the service. `calories_schema` has the daily calories for each `weight_target`. */
   calories?: { bmr?: number; calories_target?: number; calories_schema?: Record<string, number> };
   calories_target?: number;
 
-  /** Older records hold a plain text. */
+  /** A plain string in older profiles. */
   goal?: string | string[];
   weight_target?: string;
   target?: string;
   /** What the user came for: "workouts", "nutrition" or "all". */
   focus?: string;
-  /** Such as "bodybuilding". */
+  /** The training style, such as "bodybuilding". */
   pref?: string;
   place?: string;
-  /** From 1, a beginner, to 4. */
+  /** Training level, from 1 (beginner) to 4. */
   level?: number;
   /** Training days a week. */
   days?: number;
-  /** Numbers of training days, or seven marks from the day of the choice on, a 1 for each training day. */
+  /**
+   * Either the numbers of the training days, or seven flags (1 for a training day) that start with the weekday on which
+   * the user chose them.
+   */
   weekDays?: number[];
-  /** Day 1 is a Saturday. */
+  /** The training days by number; 1 is Saturday. */
   weekDaysNumbers?: number[];
   duration?: number | string;
-  /** The length of a workout in words, the same in every language. */
+  /** The length of a workout as a text, the same in every language: see `TRAINING_TARGETS`. */
   training_target?: string;
   modes?: string[];
-  /** The training style, if it is another than the usual one. */
+  /** The training style, if it isn't the standard one. */
   workout_presets?: string[];
   tools?: string[];
-  /** The next ones are answers to the trainer's questions: a text that was offered, or a count. */
+  /** From here to `nut_options`: answers to the trainer's questions, either an offered text or a number. */
   special?: string;
   last_practice?: string;
   /** Months. */
@@ -131,9 +134,9 @@ export interface UserInfo {
   nut_options?: string;
   selected_program?: number;
   fav_trainer?: number;
-  /** The trainer's questions were answered. */
+  /** The user has answered the trainer's questions. */
   finish_wizard?: boolean;
-  /** False when they were about meals only. */
+  /** False if those questions were only about meals. */
   finishedWorkoutsWizard?: boolean;
 
   meal_program_type?: string;
@@ -155,20 +158,20 @@ export interface UserInfo {
   progressImages?: ProgressImage[];
   goal_tracking_prefs?: GoalTrackingPrefs;
   notification_system?: NotificationSystem;
-  /** The quick workout that was drawn for today. */
+  /** The quick workout that was chosen at random for today. */
   randomFW?: { id?: string | number; endAt?: string };
   /** The stars that the user gave the app. */
   application_rate?: number;
-  /** To the questions of a partner's challenge, by their `attr_key`. */
+  /** Answers to the questions of a partner's challenge, by their `attr_key`. */
   challenge_answers?: Record<string, string>;
-  /** What came of the answers to the partner bank. */
+  /** The partner bank's decision about the user. */
   isWaitingReview?: 'accept' | 'reject';
   local_metric?: boolean;
   freeVersion?: string;
-  /** A content host of the user's own. */
+  /** A content host for this user only. */
   cdnUrl?: string;
 
-  /** The first steps that are done; `boarding_steps` is how many there are. */
+  /** Ids of the finished onboarding steps; `boarding_steps` is the number of all steps. */
   boarding_list?: number[] | 'skipped';
   free_boarding_list?: number[] | 'skipped';
   boarding_steps?: number;
@@ -177,7 +180,7 @@ export interface UserInfo {
   videoCachingEnabled?: boolean;
   videoPlayerType?: string;
 
-  /** That something was seen, asked or done. */
+  /** Flags for what the user has seen, answered or done. */
   acceptedInvite?: boolean;
   appTour?: boolean;
   chatPressed?: boolean;
@@ -195,7 +198,7 @@ export interface UserInfo {
   seenMobileNumberPop?: boolean;
   seenOnboarding?: boolean;
   showWorkoutDayMoved?: boolean;
-  /** False once the user has closed that task of the home. */
+  /** False once the user has closed this task on the home tab. */
   showInviteTask?: boolean;
   showNotificationsTask?: boolean;
 }
@@ -204,7 +207,7 @@ export interface ProgressImage {
   code: string;
   date: string;
   weight?: number | string;
-  /** A weekly photo or one after a workout; the first ones don't tell. */
+  /** Whether it is a weekly photo or was taken after a workout. Missing in the oldest photos, which are weekly ones. */
   postpoint?: 'progress' | 'workout' | '';
 }
 
@@ -231,12 +234,12 @@ export interface MealReminder extends ReminderSchedule {
   order?: number;
 }
 
-/** The reminder settings. Each writer keeps the parts that it doesn't know. */
+/** The reminder settings. A save must keep the parts that it doesn't change. */
 export interface NotificationSystem {
   next_workout?: ReminderSchedule & { title?: string | null };
   water?: Omit<ReminderSchedule, 'schedule'> & { enabled?: boolean; times_per_day?: number };
   meals?: MealReminder[];
-  /** Booked classes; the phone doesn't remind of them. */
+  /** Booked classes. The app shows no reminders for them. */
   upcoming_classes?: { id: string; schedule_type: 'date'; schedule: string | Date; body: string }[];
 }
 

@@ -35,7 +35,7 @@ const CELEBRATIONS = [
   ['Meal streak', StreakNutrition, {}],
 ] as const;
 
-/** What notices of a reward open. */
+/** The celebrations that open from the notice of a reward. */
 export function Celebrations() {
   const [shown, setShown] = useState<number>();
   const close = () => setShown(undefined);

@@ -12,7 +12,6 @@ const styles = StyleSheet.create({
   buttonText: { fontSize: rf(14) },
 });
 
-/** What belongs together, under its name. */
 export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <TrivonaView style={styles.section}>
     <TrivonaText style={[text.sectionTitle, text.alignStart]}>{title}</TrivonaText>
@@ -24,7 +23,7 @@ export const Row = ({ children }: { children: ReactNode }) => (
   <TrivonaView style={styles.row}>{children}</TrivonaView>
 );
 
-/** Brings up a state that can't stand on the page all the time. */
+/** A button for what can't be on the page all the time, such as a popup. */
 export const Show = ({ name, onPress }: { name: string; onPress: () => void }) => (
   <TrivonaTouchableOpacity
     buttonType="tertiary"

@@ -1,2 +1,2 @@
-/** The part of the gallery that the app was started for: only a browser's address can name one. */
+/** The part of the gallery that the page's address names; always null on phones. */
 export const askedPart = (): string | null => null;

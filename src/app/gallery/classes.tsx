@@ -6,12 +6,12 @@ import { root } from '../../store/root';
 import { Window } from '../../ui';
 import { Row, Show } from './Section';
 
-/** The feed has no road of its own: here it lies over the gallery, for whoever is signed in. */
+/** No button of the app opens the class feed, so it is shown here, for the signed-in user. */
 export function ClassesPart() {
   const navigation = useNavigation();
   const [isOpen, setOpen] = useState(true);
   useEffect(() => {
-    // The gallery's change of language has dropped the program.
+    // The gallery's change of language has removed the program from the store.
     void root.dispatch(loadSubs());
   }, []);
   return (

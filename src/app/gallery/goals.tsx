@@ -75,7 +75,7 @@ function live(day: keyof typeof DAYS): void {
   updateMetricsValues(Object.fromEntries(values));
 }
 
-/** The home's card, with days to try it on. */
+/** The card of the home tab, with sample days to try. */
 const Today = () => {
   const walk = () => {
     const steps = valueOfToday(METRIC_IDS.STEP_COUNT) + 730;

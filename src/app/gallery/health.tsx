@@ -11,7 +11,7 @@ const { rh } = Responsive;
 const styles = StyleSheet.create({ phone: { height: rh(840) }, readings: { backgroundColor: 'white' } });
 const PHONES = Object.keys(PERMISSION_STEPS) as StepsOf[];
 
-/** The way to the permission to count steps: on each kind of phone, and as it really runs. */
+/** The steps to the permission for counting steps: for each kind of phone, and as on this device. */
 export function HealthPart() {
   const [phone, setPhone] = useState<StepsOf>();
   const [isAsking, setAsking] = useState(false);

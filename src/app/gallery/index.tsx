@@ -33,7 +33,7 @@ import { TrackingPart } from './tracking';
 import { WindowsPart } from './windows';
 import { WorkoutsPart } from './workouts';
 
-/** Each part is a page of its own: in the browser, `?gallery=windows` opens it. */
+/** Each part is a page. In a browser, `?gallery=windows` opens "windows". */
 const PARTS: Record<string, ComponentType> = {
   look: Look,
   controls: Controls,
@@ -71,7 +71,10 @@ function turnRound(): void {
   direction.restart().catch(services.SentryManager.logError);
 }
 
-/** Shows what screens are built from, in all its states and both directions. Only development builds have it. */
+/**
+ * Shows the components of the screens in all states and both writing directions. Only in development builds, or in
+ * others built with `EXPO_PUBLIC_GALLERY=1`.
+ */
 export function Gallery() {
   const [name, setName] = useState(askedPart() ?? 'look');
   const [isReady, setReady] = useState(false);

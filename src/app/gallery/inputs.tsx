@@ -46,7 +46,7 @@ function Question({ name, model }: { name: string; model: number }) {
   );
 }
 
-/** How the questions of the chat are answered, and the days and the equipment of the workout settings. */
+/** The inputs of the chat's questions, and those for days and equipment in the workout settings. */
 export const InputsPart = () => (
   <>
     {Object.entries(CHAT_MODELS).map(([name, model]) => (

@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   title: letters('Bold', 15, '#383838'),
 });
 
-/** About all that a row of the app can hold. */
+/** A row with about everything that a row of the app can contain. */
 const HeavyRow = memo(({ row }: { row: number }) => {
   const [isDone, setDone] = useState(row % 3 === 0);
   return (

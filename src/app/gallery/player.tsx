@@ -39,7 +39,7 @@ const section = (id: number, name: string, items: ExerciseGroup[]): PlanSection 
   items,
 });
 
-/** Where each kind of step begins. */
+/** The exercises at which each kind of step begins. */
 const [WARM_UP, SINGLE, SUPERSET, CIRCUIT, EMOM, TABATA, AMRAP, COOL_DOWN] = [72, 73, 74, 76, 77, 78, 79, 81];
 
 const createDay = (): ScheduleEntry => ({
@@ -79,7 +79,7 @@ const STARTS = {
   'cool-down': COOL_DOWN,
 };
 
-/** The player with a day that has every kind of step, from where one of them begins. */
+/** Opens the player with a day that has every kind of step, starting at one of them. */
 export function PlayerPart() {
   const navigation = useNavigation();
   const open = (exerciseId: number, more: Partial<PlayerParams> = {}, payload = createDay()) => {

@@ -77,7 +77,7 @@ const nothing = () => undefined;
 const showError = () => store.dispatch({ type: 'GlobalMessage', data: WORDS.error });
 const setConnected = (isConnected: boolean) => () => store.dispatch(connectionChanged(isConnected));
 
-/** There is no way out of it, so the gallery takes it away again. */
+/** A forced update can't be closed, so the gallery removes it after five seconds. */
 function forceUpdate(): void {
   const message = {
     title: 'تحديث جديد',

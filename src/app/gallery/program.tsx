@@ -52,7 +52,7 @@ const PROGRAM: Program = {
   overview: { goals: sample(['خسارة الدهون', 'لياقة أعلى'], ['Lose fat', 'Better stamina']) },
 };
 
-/** Until then the parts show whoever is signed in, or nobody. */
+/** Puts a sample user with a program into the store. Before that, the components show the signed-in user, if any. */
 function giveSampleUser(): void {
   const sub: Sub = { id: 1, program_id: 1, program: PROGRAM, exp: { percent: 42, level: 2 } };
   root.dispatch({ type: 'InternalUserUpdateInfo', data: { user: { info: INFO } } });

@@ -22,7 +22,7 @@ const FOODS: NutritionChoice[] = WORDS.foods.map((title, value) => ({ value, tit
 const OFTEN: NutritionChoice[] = WORDS.often.map((summary, value) => ({ value, summary }));
 const ignore = () => undefined;
 
-/** What questionnaires are built from, and the question about the fast, which no screen asks yet. */
+/** The components of questionnaires, and the question about fasting, which no screen uses yet. */
 export function QuestionsPart() {
   const [often, setOften] = useState<unknown>(0);
   return (

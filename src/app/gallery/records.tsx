@@ -37,7 +37,7 @@ const DESCRIPTION = sample('الظهر مفرود والنفس منتظم', 'Kee
 
 const placeOf = (workoutID: number) => ({ workoutID, sectionID: 32, week: 3, day: 1 });
 
-/** What the phone has of these exercises the first time. */
+/** The sets that are stored for these exercises when the gallery first opens. */
 function sampleLogs(): SetLogs {
   const logOf = (id: number, type: string, values: SetValue[]) =>
     formatSets(

@@ -1,5 +1,5 @@
 import { direction } from '../../platform/direction';
 
-/** What the gallery writes into components: the words of its direction. */
+/** Chooses the sample text for the current writing direction. */
 export const sample = <Text>(arabic: Text, english: Text): Text =>
   direction.isRightToLeft() ? arabic : english;

@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   picture: { width: rw(120), height: rw(160) },
 });
 
-/** Stays where it is. */
+/** A navigation that goes nowhere. */
 const still: ScreenNavigation = {
   goBack: () => undefined,
   canGoBack: () => true,

@@ -171,7 +171,7 @@ const Metrics = () => (
   </Section>
 );
 
-/** On the grey of the screens that these cards stand on. */
+/** On the grey background that these cards have in the app. */
 export const TrackingPart = () => (
   <TrivonaView style={styles.page}>
     <Messages />

@@ -75,7 +75,7 @@ const Content = ({ lines = 1, children }: { lines?: number; children?: ReactNode
   </TrivonaView>
 );
 
-/** All that takes drags for itself. */
+/** Components that handle drags themselves, to try in windows that can be swiped away. */
 const Drags = () => (
   <Content>
     <TrivonaTextInput style={styles.field} placeholder={WORDS.name} />

@@ -151,7 +151,7 @@ const POPUPS: Record<string, (close: () => void) => ReactNode> = {
   ),
 };
 
-/** The overview's steps; guests, as in the gallery, have no tour of their own. */
+/** The tour of the workout overview. Guests, as in the gallery, never see it in the app. */
 function TourPart({ onEnd }: { onEnd: () => void }) {
   const [index, setIndex] = useState(0);
   const steps = getWorkoutOverViewScreenTooltips();

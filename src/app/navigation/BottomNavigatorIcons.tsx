@@ -28,9 +28,9 @@ interface Props {
   seenMoreOrangeDot: boolean;
 }
 
-/** A tab's icon; that of More has a dot until the user with challenges has been there. */
+/** The icon of a tab. For users with challenges, the one of More has a dot until they have opened it. */
 export const BottomNavigatorIcons = memo(({ name, focused, seenMoreOrangeDot }: Props) => {
-  // The challenges decide about the dot.
+  // Renders again when the challenges change: they decide about the dot.
   useSelector(({ challengesState }: RootState) => challengesState);
   const icons = tabs[name]?.icons;
   if (!icons) return null;

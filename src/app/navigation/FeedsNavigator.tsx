@@ -12,7 +12,7 @@ export type FeedsPage =
   | 'AboutChallenge'
   | 'AnotherProfileScreen';
 
-/** The challenges and their timelines, over the tabs. */
+/** The pages of the group challenges and their posts, over the tabs. */
 export const FeedsNavigator = createStack<FeedsPage>({
   Challenges: rootRoutes.Challenges,
   ChallengeDetails: rootRoutes.ChallengeDetails,

@@ -6,7 +6,7 @@ import { createStack } from './createStack';
 import { returning } from './returning';
 import { type RootRoute, rootRoutes } from './routes';
 
-/** The splash has done its work once: a step back from the first screen doesn't show it again. */
+/** Going back never leads to the splash (`Home`). */
 function leavingSplash<Own extends NavigationState<ParamListBase>, Action extends NavigationAction>(
   original: Router<Own, Action>,
 ): Partial<Router<Own, Action>> {
@@ -22,20 +22,20 @@ function leavingSplash<Own extends NavigationState<ParamListBase>, Action extend
 
 const RootStack = createStack(rootRoutes, leavingSplash);
 
-/** Where this start begins, once the stored state is back. */
+/** The first route after a start. Needs the restored state. */
 export function firstRoute(): RootRoute {
   if ('Gallery' in rootRoutes && askedPart() !== null) return 'Gallery' as RootRoute;
   return State.IsLoggedIn() || State.isAlreadySelectedLang() ? 'Home' : 'SelectAppLanguage';
 }
 
-/** Where most people go from the splash. */
+/** The route to which the splash leads in most cases. */
 export const routeAfterSplash = (): RootRoute => (State.IsLoggedIn() ? 'Tabbed' : 'Intro');
 
-/** All pages of the app. Belongs into the navigation container. */
+/** The stack with all full-screen pages. Has to be inside the `NavigationContainer`. */
 export function MainStack() {
-  // Later sign-ins, sign-outs and language choices move the app themselves.
+  // Only read once: later sign-ins, sign-outs and language changes navigate by themselves.
   const [first] = useState(firstRoute);
-  // Every other start passes it at once.
+  // Without the language screen, the splash (`Home`) is needed at once.
   useEffect(() => {
     if (first !== 'SelectAppLanguage') rootRoutes.Home.preload();
   }, [first]);

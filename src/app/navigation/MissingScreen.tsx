@@ -3,7 +3,7 @@ import { translate } from '../../i18n';
 import { watchConnection } from '../../platform/network';
 import { PageNotice } from '../../widgets/pages/PageNotice';
 
-/** Instead of a screen whose code couldn't be loaded. Tries again by itself once the connection is back. */
+/** Shown if the code of a screen couldn't be loaded. Tries again by itself once the connection is back. */
 export function MissingScreen({ onRetry }: { onRetry: () => void }) {
   const retry = useRef(onRetry);
   retry.current = onRetry;

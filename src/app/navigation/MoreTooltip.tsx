@@ -10,16 +10,16 @@ import { useTooltipsSelector } from '../../widgets/useTooltipsSelector';
 
 const { rw } = NewResponsive;
 
-/** Over the last tab. */
+/** Points at the last tab. */
 const arrow = { start: windowSize().width - rw(48) - rw(14) };
 
-/** On this device at once, and for the user's other ones. */
+/** The flag hides it here at once, the profile on the user's other devices. */
 function close(): void {
   void store.dispatch(updateUserInfo({ isWorkoutOnBoardingDismissedTooltipHidden: true }));
   store.dispatch(setIsWorkoutOnBoardingDismissedTooltipHidden(true));
 }
 
-/** Tells who has left the workout tour where to find it again: over the More tab's icon, on the home tab, once. */
+/** Shown once, on the home tab, to users who have left the workout tour: the More tab is where they find it again. */
 export function MoreTooltip({ isHome, children }: { isHome: boolean; children: ReactNode }) {
   const tours = useTooltipsSelector();
   return (

@@ -2,7 +2,6 @@ import { createStack } from './createStack';
 import { lazyScreen } from './lazyScreen';
 import { rootRoutes } from './routes';
 
-/** The nutrition tab. */
 export const NutritionNavigator = createStack({
   Nutrations: rootRoutes.NutrationsScreen,
   Supplement: lazyScreen(

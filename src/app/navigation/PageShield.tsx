@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { DOUBLE_TAP_MS } from '../../ui/windows/useSecondTap';
 
 /**
- * Lies over a page that has just come, or come back. The button that led to it may have stood right here, and the
- * second half of a double tap would lead on: past the page, or back by two. Another tab moves nothing under the finger.
+ * Catches touches for a moment after a page has opened or come back. Otherwise the second half of a double tap would
+ * press what is now under the finger, and go one page too far. Not needed when the tab changes.
  */
 export function PageShield() {
   const { key } = useRoute();
@@ -19,6 +19,6 @@ export function PageShield() {
       setAway(false);
     };
   }, [isOnTop]);
-  // A phone leaves out views that draw nothing, and no touch would meet them.
+  // Phones leave out views that draw nothing, and touches would pass through.
   return isOnTop && !isAway ? <View collapsable={false} style={StyleSheet.absoluteFill} /> : null;
 }

@@ -15,7 +15,7 @@ const isAndroid = device.platform === 'android';
 
 const ICON = rw(28);
 const LABEL = rf(27);
-/** On a short screen as high as an icon and its label. */
+/** On a short screen, the height of an icon and its label. */
 const TAB = Math.max(rh(54), ICON + LABEL);
 const BELOW = isAndroid ? rh(7) : 0;
 const HEIGHT = isAndroid ? rh(20) + TAB + BELOW : Math.max(rh(67), TAB);
@@ -46,7 +46,7 @@ interface Props extends BottomTabBarProps {
 }
 
 export function TabBar({ state, descriptors, navigation, insets, seenMoreOrangeDot }: Props) {
-  // As a text, so that the bar draws anew only when a tab opens or closes.
+  // As a string, so that the bar only renders again when the list changes.
   const closed = useSelector(() => tabNames.filter((name) => !isTabOpen(name)).join());
   const isHome = state.routes[state.index].name === 'Landing';
   const { tabBarStyle } = descriptors[state.routes[state.index].key].options;

@@ -10,7 +10,7 @@ import { tabNames, tabs } from './tabs';
 import { useSeenMoreOrangeDot } from './useSeenMoreOrangeDot';
 import '../headerParts';
 
-// Off by default in a browser, which would go on drawing the covered tabs under the one in front.
+// Off by default in a browser, which would then go on drawing the hidden tabs.
 if (!screensEnabled()) enableScreens();
 
 const Tab = createBottomTabNavigator();
@@ -22,7 +22,7 @@ interface SelectionProps {
   children: ReactNode;
 }
 
-/** Opens the tab that the caller of the tabs has named, once: a later plain visit leaves the tab as it is. */
+/** Opens the tab given as `goTo`, once. Without it, the current tab stays. */
 function Selection({ goTo, select, onDone, children }: SelectionProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new name moves the tabs
   useEffect(() => {
@@ -33,7 +33,6 @@ function Selection({ goTo, select, onDone, children }: SelectionProps) {
   return children;
 }
 
-/** The app's main place. */
 export function Tabs({ navigation, route }: ScreenProps<'Tabbed'>) {
   const [seenMoreOrangeDot, noteSeen] = useSeenMoreOrangeDot();
 

@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { COLORS, TrivonaLoading } from '../../ui/basics';
 
-/** A shorter wait shows nothing: a wheel that only flashes disturbs. */
+/** Milliseconds. For a shorter wait there is no spinner, since one that only flashes up disturbs. */
 const SHORT_MS = 500;
 
 const styles = StyleSheet.create({ wheel: { flex: 1 } });
 
-/** Instead of a screen whose code is on its way. */
+/** Shown while the code of a screen loads. */
 export function WaitingScreen() {
   const [isLong, setLong] = useState(false);
   useEffect(() => {

@@ -9,7 +9,7 @@ import { PageShield } from './PageShield';
 import { requireParam } from './requireParam';
 import { returning } from './returning';
 
-/** Every page draws its own top bar, comes at once and stays until something in the app leaves it. */
+/** Pages draw their own header, open without an animation and can't be swiped away. */
 const options: NativeStackNavigationOptions = {
   headerShown: false,
   gestureEnabled: false,
@@ -23,7 +23,7 @@ const guarded = ({ children }: { children: ReactElement }) => (
   </>
 );
 
-/** A stack of the given pages, which starts with the first one unless told otherwise. */
+/** Creates a stack of the given pages. It starts with the first one unless `first` is set. */
 export function createStack<Name extends string>(
   routes: Record<Name, AnyScreen>,
   router: typeof returning = returning,

@@ -8,12 +8,12 @@ interface GuardProps {
   children: ReactElement;
 }
 
-/** A page that fails leaves what lies under it to the user. */
+/** Shows a notice in place of a page that has thrown an error, so that the user can go back to the page below. */
 export function PageGuard({ children }: GuardProps) {
   const navigation = useNavigation<NavigationProp<Routes>>();
   const { key, params } = useRoute();
 
-  /** Not the app's first page, nor the one that a tab or a nested stack begins with: that stands for all of it. */
+  /** False for the first page of the app, a tab or a nested stack: the guard around that takes the error. */
   const canBeLeft = (): boolean => {
     const isFirstInside = navigation.getParent() && navigation.getState().routes[0].key === key;
     return !isFirstInside && navigation.canGoBack();
@@ -26,5 +26,5 @@ export function PageGuard({ children }: GuardProps) {
   );
 }
 
-/** A tab that fails leaves the others. */
+/** An error in one tab leaves the others usable. */
 export const guardedTab = ({ children }: GuardProps) => <CrashGuard>{children}</CrashGuard>;

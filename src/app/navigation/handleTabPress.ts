@@ -3,7 +3,7 @@ import { services } from '../../runtime/services';
 import { State } from '../../store/state';
 import { tabs } from './tabs';
 
-/** Whether the user has what the tab shows. */
+/** Whether the user has what the tab needs. */
 export function isTabOpen(name: TabName): boolean {
   const { needs } = tabs[name];
   if (!needs) return true;
@@ -11,7 +11,7 @@ export function isTabOpen(name: TabName): boolean {
   return needs === 'program' || State.getUserInfo().finish_wizard === true;
 }
 
-/** Records the press, and tells whether it leads to the tab. Otherwise the user stays where he is. */
+/** Reports the press, and returns whether the tab opens. */
 export function handleTabPress(name: TabName): boolean {
   services.FacebookManager.event(tabs[name].event);
   return isTabOpen(name);

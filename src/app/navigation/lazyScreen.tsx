@@ -12,14 +12,14 @@ interface Code {
   load(): Promise<void>;
   screen?: AnyScreen;
   next?: () => LazyScreen;
-  /** Openings and retries that found nothing. */
+  /** How often the code was missing when the screen was opened or tried again. Failed preloads don't count. */
   failures: number;
 }
 
 function LazyView({ code, ...props }: { code: Code }) {
   const [isMissing, setMissing] = useState(false);
   const [, redraw] = useState(0);
-  // As it was drawn: a preload may have brought the screen since.
+  // Whether this render had the code: a preload may have loaded it since.
   const isDrawn = Boolean(code.screen);
   useEffect(() => {
     if (isDrawn || isMissing) return undefined;
@@ -45,14 +45,14 @@ function LazyView({ code, ...props }: { code: Code }) {
 }
 
 export type LazyScreen = ComponentType<object> & {
-  /** Fetches the code ahead of the first opening; if that fails, the opening tries again. */
+  /** Loads the code before the screen is first opened. If that fails, it is loaded when the screen opens. */
   preload(): void;
 };
 
 /**
- * A screen whose code loads when it is first opened. In a browser that takes the network, so a failed load can
- * be tried again, which React's own `lazy` can't. The code of the screen that mostly comes `next` arrives while this
- * one is used.
+ * A screen whose code is loaded when it is first opened. A browser needs the network for that, so unlike with React's
+ * `lazy`, a failed load can be tried again. While the screen is in use, the code of the `next` one, which mostly
+ * follows, is preloaded.
  */
 export function lazyScreen(fetchScreen: () => Promise<AnyScreen>, next?: () => LazyScreen): LazyScreen {
   const code: Code = {

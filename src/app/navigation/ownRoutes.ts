@@ -6,7 +6,7 @@ import type { WorkoutsPage } from './WorkoutsNavigator';
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /** The splash. */
+      /** The splash, not the home tab: that is `Landing`. */
       Home: undefined;
       /** `goTo` opens that tab, once. */
       Tabbed:

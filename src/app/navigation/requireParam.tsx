@@ -2,12 +2,12 @@ import type { RouteName, Routes, ScreenProps } from '../../runtime/routes';
 import { MissingPage } from '../../widgets/pages/MissingPage';
 import type { AnyScreen } from './lazyScreen';
 
-/** The pages that the app itself never opens without anything. */
+/** The routes with required parameters. */
 type Given = { [Name in RouteName]: undefined extends Routes[Name] ? never : Name }[RouteName];
 
 /**
- * What a page can't do without: links call it by its name alone. Null: no link opens it, or it has a
- * notice of its own.
+ * The parameter that a page can't do without, since links only name the page. Null if no link opens it, or if it has
+ * its own notice.
  */
 const REQUIRED: { [Name in Given]: keyof Routes[Name] | null } & {
   [Name in RouteName]?: keyof NonNullable<Routes[Name]> | null;
@@ -33,7 +33,7 @@ const REQUIRED: { [Name in Given]: keyof Routes[Name] | null } & {
   WorkoutOverView: null,
 };
 
-/** The screen of a route, or a notice when there is nothing for it to show. */
+/** Wraps a screen so that it shows a notice if its required parameter is missing. */
 export function requireParam(name: string, Screen: AnyScreen): AnyScreen {
   const param = (REQUIRED as Record<string, string | null | undefined>)[name];
   if (!param) return Screen;

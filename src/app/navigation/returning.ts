@@ -3,7 +3,7 @@ import type { NavigationAction, NavigationState, ParamListBase, Router } from '@
 type Params = Record<string, unknown>;
 type Payload = { name?: string; params?: Params };
 
-/** Where an earlier visit went inside a nested navigator, and with what: neither counts for a new one. */
+/** Parameters that name a page inside a nested navigator. Those of an earlier visit don't count for a new one. */
 const INNER = ['screen', 'params', 'initial', 'state', 'path'];
 
 function withoutInner(params: Params): Params {
@@ -11,8 +11,8 @@ function withoutInner(params: Params): Params {
 }
 
 /**
- * Makes each request of a stack or of the tabs go back to a route that is there already, which drops what lies
- * above it and merges the parameters. Left to itself the library would open the page a second time.
+ * Makes `navigate` go back to a route that is already open: the pages above it are closed, and the parameters merged.
+ * By default the library would open the page a second time.
  */
 export const returning = <State extends NavigationState<ParamListBase>, Action extends NavigationAction>(
   original: Router<State, Action>,

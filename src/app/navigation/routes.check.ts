@@ -1,6 +1,4 @@
-/**
- * For the compiler alone: it reports each line below that it would let pass although it shouldn't.
- */
+/** Only checked by the compiler, never run: it reports each `@ts-expect-error` below that has no error. */
 import { useNavigation } from '@react-navigation/native';
 import { getParam } from '../../helpers/routeParams';
 import type { ScreenProps } from '../../runtime/routes';

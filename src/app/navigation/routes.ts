@@ -5,7 +5,7 @@ import { type LazyScreen, lazyScreen } from './lazyScreen';
 
 const hasGallery = __DEV__ || process.env.EXPO_PUBLIC_GALLERY === '1';
 
-/** Pages that only the tabs and the stacks in them have. */
+/** Routes that only exist inside the tabs. */
 type InnerRoute =
   'Landing' | 'WorkoutsNavigator' | 'Nutrations' | 'Supplement' | 'GoalTrackingPerUserSub' | 'More';
 export type RootRoute = Exclude<RouteName, InnerRoute>;
@@ -16,29 +16,29 @@ const nutritionSettings = lazyScreen(
       .QuestionsListSystem,
 );
 
-/** What comes after the choice of a language sets out with the first tap: before, it would hold up the first screen. */
+/** The code after the language screen is loaded at the first tap: earlier, it would delay the first screen. */
 function prepareIntro(): void {
   rootRoutes.Home.preload();
   rootRoutes.Intro.preload();
 }
-/** The tap itself shows first. */
+/** Delayed, so that the tap shows first. */
 const onSelect = () => void setTimeout(prepareIntro);
 const LanguageChoice = (props: ScreenProps<'SelectAppLanguage'>) =>
   createElement(SelectAppLanguage, { ...props, onSelect });
 
 /**
- * The full-screen pages. A route's name is what the whole app, links and pushes call it by. Each names its
- * screen's own file: by the index of a feature, the first screen would bring all of it along.
+ * The full-screen pages. Links and push notifications use these names, too. Import the screen's own file: the index of
+ * a feature would load all of its code.
  */
 export const rootRoutes: Record<RootRoute, LazyScreen> = {
   Home: lazyScreen(async () => (await import('../splash/Home')).Home),
   Tabbed: lazyScreen(async () => {
-    // They open with it, so that its code sets out together with theirs.
+    // The tabs open with the home tab, so its code loads together with theirs.
     import('../../features/home').catch(() => undefined);
     return (await import('./Tabs')).Tabs;
   }),
   FeedsNavigator: lazyScreen(async () => (await import('./FeedsNavigator')).FeedsNavigator),
-  // A first visit begins here, so it comes along with the app.
+  // The first screen of new users, so its code is part of the app's own.
   SelectAppLanguage: lazyScreen(async () => LanguageChoice),
   Intro: lazyScreen(
     async () => (await import('../../features/onboarding/intro/Intro')).Intro,
@@ -288,7 +288,7 @@ export const rootRoutes: Record<RootRoute, LazyScreen> = {
   Browser: lazyScreen(async () => (await import('../../widgets/pages/Browser')).Browser),
   DetailView: lazyScreen(async () => (await import('../../widgets/pages/DetailView')).DetailView),
   Element: lazyScreen(
-    // A day of a challenge can open it without the overview.
+    // The day of a challenge can open the player without the overview, which loads these parts otherwise.
     async () => {
       await import('../workoutParts');
       return (await import('../../features/player/VerticalWorkoutView')).VerticalWorkoutView;

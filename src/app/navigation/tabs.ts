@@ -14,19 +14,19 @@ interface Tab {
   icons: [IconKey, IconKey];
   /** Recorded at each press. */
   event: EventName;
-  /** What the tab shows only to those who have it: a program, or also the finished questionnaire. */
+  /** What a user needs to open the tab: a program, or a program and the finished questionnaire. */
   needs?: 'program' | 'questionnaire';
 }
 
 const home = lazyScreen(
   async () => (await import('../../features/home')).Landing,
-  // Of the tabs the one that members open most.
+  // The nutrition tab is the one that members open most.
   () => rootRoutes.NutrationsScreen,
 );
-// It is what the tabs open with.
+// The tabs always open with the home tab.
 home.preload();
 
-/** The tabs in their order. */
+/** In the order of the tab bar. */
 export const tabs: Record<TabName, Tab> = {
   Landing: {
     screen: home,

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { getDataFromLocalStorage, setDataToLocalStorage, userKey } from '../../store/localStorage';
 import type { RootState } from '../../store/types';
 
-/** Whether the user has ever opened the More tab; until that is read he has. The function notes it. */
+/** Whether the user has ever opened the More tab (true until that is read), and a function that stores it. */
 export function useSeenMoreOrangeDot(): [boolean, () => void] {
   const userId = useSelector(({ appState }: RootState) => appState.user?.id);
   const key = userKey('seenMoreOrangeDot', userId);
@@ -21,7 +21,7 @@ export function useSeenMoreOrangeDot(): [boolean, () => void] {
   }, [key]);
 
   const noteSeen = () => {
-    // What is still being read is old by now.
+    // Ignores a read that is still running.
     latestKey.current = '';
     setSeen(true);
     setDataToLocalStorage(key, true).catch(() => undefined);

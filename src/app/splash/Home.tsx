@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   message: { flexShrink: 1, fontFamily: FontFamilies.CairoRegular },
 });
 
-/** The splash: the animated logo while the app gets ready. */
+/** The splash screen. */
 export function Home({ navigation }: ScreenProps<'Home'>) {
   const message = useSelector(({ appState }: RootState) => appState.cpmessage);
   const isFocused = useIsFocused();
@@ -53,7 +53,7 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one splash for each time that the screen is opened
   useEffect(() => {
-    // After the choice of a language; any other start has begun with it already.
+    // Only needed after the language screen: other starts have preloaded this route already.
     rootRoutes[routeAfterSplash()].preload();
     const splash = new Splash(navigation, () => setShowSpinner(true));
     splash.mount();

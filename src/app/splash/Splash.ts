@@ -26,16 +26,16 @@ type Timer = ReturnType<typeof setTimeout>;
 const SHORT_WAIT = 2000;
 const WAIT_FOR_START_DATA = 5000;
 const WAIT_BEFORE_CHOICE = 500;
-/** Then the first screen opens, whatever hasn't answered. */
+/** After this time the first screen opens, even if requests are still running. */
 const LIMIT = 9000;
-/** Only an update that is being fetched may take longer, and no longer than this. */
+/** The longest wait while an update is being downloaded, unless the service names another. */
 const LONGEST_WAIT = 40_000;
 const SPINNER_AFTER = 10_000;
 
 /**
- * What happens behind the splash: it waits for the update check where an update can come, within a limit, starts the
- * loads that the first screens need, and opens the right first screen. A process may see more than one splash, so all
- * marks and timers belong to the instance.
+ * The work behind the splash screen: waits for the update check if the build takes updates, starts loading what the
+ * first screens need, and opens the first screen. The splash can show more than once in a run of the app, so all state
+ * belongs to the instance.
  */
 export class Splash {
   private readonly limitAt = Date.now() + LIMIT;
@@ -69,7 +69,7 @@ export class Splash {
     if (this.waitsForUpdates) void this.armConfiguredWait();
   }
 
-  /** Until the first screen has to be chosen. */
+  /** Milliseconds until the first screen has to be chosen. */
   private timeLeft(): number {
     return Math.max(0, this.limitAt - WAIT_BEFORE_CHOICE - Date.now());
   }
@@ -79,9 +79,9 @@ export class Splash {
     else this.moveon();
   };
 
-  /** The update check asks for the same configuration; this request runs beside it. */
+  /** Sets the longest wait for the update check, which loads the same configuration at the same time. */
   private async armConfiguredWait(): Promise<void> {
-    // On a line that swallows requests neither of the two is ever answered.
+    // On a dead connection, the request below may never be answered.
     this.configuredWait = setTimeout(this.moveon, LONGEST_WAIT);
     const longest = await this.askLongestWait();
     const { isConnected } = await getNetInfo();
@@ -96,7 +96,7 @@ export class Splash {
     try {
       asked = (await API.CodePushConfig('Production')).cpWaitTime;
     } catch {
-      // Without an answer the value of the update check counts.
+      // Without an answer, the value from the update check is used.
     }
     return asked || runtime.cpWaitTime || LONGEST_WAIT;
   }
@@ -124,12 +124,12 @@ export class Splash {
     clearTimeout(this.spinnerTimer);
   }
 
-  /** The first of the waits that ends moves the screen on, once. */
+  /** Called by each of the waits; only the first call counts. */
   moveon = (): void => {
     if (this.movedOn) return;
     this.movedOn = true;
     this.clearTimeouts();
-    // `State.getStartUpData()` is never nothing.
+    // Not `State.getStartUpData()`, which always returns a value.
     const hasStartData = () => Boolean(State.getAppState().startupdata);
     if (hasStartData()) {
       this.start();
@@ -159,7 +159,7 @@ export class Splash {
 
   handleNavigation = (): void => openFirstScreen(this.navigation, Math.max(0, this.limitAt - Date.now()));
 
-  /** The screen left the stack. What has begun to choose the first screen goes on. */
+  /** Called when the screen leaves the stack. If the first screen is already being chosen, that goes on. */
   leave(): void {
     clearTimeout(this.startWait);
     this.endDataWatch?.();

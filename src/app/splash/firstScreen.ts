@@ -17,7 +17,10 @@ const trainerWithProfile = () => {
 
 const isInQuestionnaire = () => State.IsLoggedIn() && !State.getUserInfo().finish_wizard;
 
-/** Starts looking for the trainer who goes on with the questionnaire, while the splash waits for other things. */
+/**
+ * Starts to look for a trainer if the user has to finish the questionnaire. Called early, while the splash is still
+ * waiting.
+ */
 export function findTrainer(): void {
   if (isInQuestionnaire() && State.getUserInfo().gender && !trainerWithProfile())
     store.dispatch(programMatch(matchingRecord(State.getUserInfo())));
@@ -25,7 +28,8 @@ export function findTrainer(): void {
 
 function openQuestionnaire(navigation: Navigation, patience: number): void {
   if (!State.getUserInfo().gender) {
-    // Whoever left in the quiz: the trainer's questions build on its answers, and the tabs would ask for them again.
+    // The user has left during the quiz (`Wizard`). The trainer's questions need its answers, and the tabs would only
+    // ask for them again.
     navigation.navigate('Wizard', { hideBack: true });
     return;
   }
@@ -35,7 +39,7 @@ function openQuestionnaire(navigation: Navigation, patience: number): void {
     return;
   }
   const trainerWait = setTimeout(() => navigation.navigate('Tabbed'), patience);
-  // A trainer who arrives after that still opens the questionnaire, over the tabs.
+  // A trainer who is found later still opens the questionnaire, over the tabs.
   waitForStore(() => {
     const arrived = trainerWithProfile();
     if (!arrived && State.IsLoggedIn()) return undefined;
@@ -55,14 +59,14 @@ function openTabs(navigation: Navigation): void {
   navigation.navigate('Tabbed');
 }
 
-/** Hardly anybody has asked for one: all others do without its code. */
+/** Finishes an interrupted account deletion. There hardly ever is one, so the code is only loaded if needed. */
 async function followDeletion(navigation: Navigation): Promise<void> {
   if ((await getDataFromLocalStorage(ASKED_DELETION)) === null) return;
   const { finishDeletion } = await import('../../services/accountDeletion');
   await finishDeletion(navigation);
 }
 
-/** Opens what this user begins with. A trainer who is still being looked for has so many milliseconds left. */
+/** Opens the first screen for this user. `patience`: milliseconds left to wait for a trainer. */
 export function openFirstScreen(navigation: Navigation, patience: number): void {
   followDeletion(navigation).catch(services.SentryManager.logError);
   if (!State.IsLoggedIn()) {

@@ -1,6 +1,6 @@
 import type { UserInfo } from '../../api/records';
 
-/** What a program is matched by, for a user whose questionnaire was never finished. */
+/** The answers by which a program is chosen, with defaults for a user who hasn't finished the questionnaire. */
 export const matchingRecord = (info: UserInfo): UserInfo => ({
   gender: info.gender || 'male',
   target: info.target || 'muscle',

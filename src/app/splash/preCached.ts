@@ -17,5 +17,5 @@ const PATHS = [
   'programs/females/bodybuildingfemale.mp4',
 ];
 
-/** What the first screens show, fetched while the splash waits. Always from the app's own content host. */
+/** Media of the first screens, downloaded while the splash waits. Always from the built-in content host. */
 export const preCached = PATHS.map((path) => `${settings.content}assets/${path}`);

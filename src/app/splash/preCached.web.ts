@@ -1,2 +1,2 @@
-/** A browser keeps what its pages ask for by itself, and on a slow line the next screen needs all of it. */
+/** Nothing in a browser: it caches files itself, and on a slow connection the next screen needs all the bandwidth. */
 export const preCached: string[] = [];

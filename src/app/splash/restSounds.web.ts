@@ -1,2 +1,5 @@
-/** On a slow line the first screens need all of it, and a browser keeps each sound once it has played. */
+/**
+ * Nothing in a browser: it caches each sound once played, and on a slow connection the first screens need all the
+ * bandwidth.
+ */
 export const fetchRestSounds = (): void => undefined;

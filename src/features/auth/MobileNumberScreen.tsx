@@ -23,12 +23,12 @@ const styles = StyleSheet.create({
 interface MobileNumberScreenProps {
   route?: { params?: Routes['MobileNumberScreen'] };
   hideHeader?: boolean;
-  /** Gets the number once its code is sent, in place of the code screen. */
+  /** Called with the number once the code is sent, instead of opening the code screen. */
   onConfirm?: (mobile: string) => void;
   from?: string;
 }
 
-/** Asks somebody who is signed in for a new mobile number. */
+/** Asks a signed-in user for a new mobile number. */
 export function MobileNumberScreen({ route, hideHeader, onConfirm, ...props }: MobileNumberScreenProps) {
   const navigation = useNavigation();
   const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
@@ -53,7 +53,7 @@ export function MobileNumberScreen({ route, hideHeader, onConfirm, ...props }: M
     setError('');
     if (!(await sendCode(mobile))) setError(translate('general.error'));
     else if (onConfirm) onConfirm(mobile);
-    // Whoever has gone back meanwhile doesn't want to change the number any more.
+    // The user may have gone back meanwhile and doesn't want to change the number any more.
     else if (navigation.isFocused())
       await showCodeScreen(navigation, mobile, {
         type: 'update',

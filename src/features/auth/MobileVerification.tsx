@@ -13,11 +13,11 @@ const FROM = 'homepage';
 
 const record = (event: EventName) => services.FacebookManager.event(event, { from: FROM });
 
-/** Invites somebody without a number to add one, in a sheet over the home tab. */
+/** Invites users without a mobile number to add one, in a sheet over the home tab. */
 export function MobileVerification({ onFinish }: { onFinish: (mobile: string) => void }) {
   const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
   const [isOpen, setOpen] = useState(true);
-  /** Where the code went; without it the sheet asks for the number. */
+  /** The number that the code was sent to. While it is empty, the sheet asks for the number. */
   const [mobile, setMobile] = useState('');
   return (
     <PageSheetModal
@@ -54,7 +54,6 @@ export function MobileVerification({ onFinish }: { onFinish: (mobile: string) =>
   );
 }
 
-/** Says thank you once the number is there. */
 export const MobileVerificationSuccess = ({ onFinish = () => {} }: { onFinish?: () => void }) => (
   <SuccessPopupV2
     title={translate('thankYou.message', true)}

@@ -11,14 +11,14 @@ const styles = StyleSheet.create({
 });
 
 interface NumberPageProps {
-  /** Stands in somebody else's frame, which has a header and scrolls. */
+  /** Shown inside another frame, which has a header and scrolls. */
   isEmbedded?: boolean;
   title: string;
   onBack: () => void;
   children: ReactNode;
 }
 
-/** The frame of the screens that ask for a number and for its code. */
+/** Frame of the screens that ask for a mobile number and for its code. */
 export const NumberPage = ({ isEmbedded, title, onBack, children }: NumberPageProps) =>
   isEmbedded ? (
     <TrivonaView style={styles.content}>{children}</TrivonaView>

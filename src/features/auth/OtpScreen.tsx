@@ -45,7 +45,6 @@ interface OtpScreenProps {
 
 export const codeTitle = () => `${translate('login.byNumber.confirm')}  OTP`;
 
-/** Takes the code that was sent to a mobile number. */
 export function OtpScreen({ route, hideHeader, hideLoading, ...props }: OtpScreenProps) {
   const navigation: ScreenNavigation = useNavigation();
   const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));

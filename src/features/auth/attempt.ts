@@ -2,12 +2,12 @@ import { useEffect, useRef } from 'react';
 import { State } from '../../store/state';
 import { type Outcome, waitForStore } from '../../store/waitForStore';
 
-/** Stands in the place of the account's id while nobody knows how the attempt ends. */
+/** Value of `socialId` until the attempt has ended. */
 const UNDER_WAY = '1';
 
 let endCurrent = () => {};
 
-/** What earlier attempts have left would be taken for the outcome of this one. */
+/** Clears what earlier attempts have left in the store: it would be taken for the outcome of this one. */
 function forgetOutcomes(): void {
   State.resetStateValue('loginError', '');
   State.resetStateValue('alreadySocialRegistered', false);
@@ -16,20 +16,22 @@ function forgetOutcomes(): void {
   const { info } = State.getAppState().user ?? {};
   if (info) {
     delete info.reg_status;
-    // It tells of the account that is signed in, if one is.
+    // For a signed-in user, this belongs to the account.
     if (!State.IsLoggedIn()) delete info.already_registered;
   }
   State.resetStateValue('socialId', UNDER_WAY);
 }
 
-/** Signed in by the attempt under way: somebody who was signed in before it, such as a guest, doesn't count. */
+/**
+ * Whether the current attempt has signed the user in. A user who was signed in before, such as a guest, doesn't count.
+ */
 export const isSignedIn = (): boolean =>
   State.IsLoggedIn() && State.IsSocialUser() && State.getAppState().socialId !== UNDER_WAY;
 
 /**
- * Call it right before the creator that signs in or up. `look` finds the outcome in the store, as for
- * `waitForStore`. There is one attempt in the whole app: a new one, wherever it starts, ends the wait of the
- * last one. Returns the end of this one.
+ * Call this right before the action that signs in or up. `look` finds the outcome in the store, as for `waitForStore`.
+ * The app has only one attempt at a time: a new one ends the wait of the last one, whichever screen started it. Returns
+ * a function that ends the wait.
  */
 export function startAttempt(look: () => Outcome): () => void {
   endCurrent();
@@ -38,7 +40,7 @@ export function startAttempt(look: () => Outcome): () => void {
   return endCurrent;
 }
 
-/** `startAttempt` for a screen that takes its wait along when it goes away. */
+/** `startAttempt` for a screen: the wait ends when the screen closes. */
 export function useAttempt(): (look: () => Outcome) => void {
   const end = useRef(() => {});
   useEffect(() => () => end.current(), []);

@@ -5,10 +5,10 @@ import { root } from '../../store/root';
 import type { ScreenNavigation } from '../../widgets/screen';
 import type { CodeUse } from './codeUses';
 
-/** Lets the busy overlay go before the next screen comes. */
+/** Lets the busy overlay close before the next screen opens. */
 const PAUSE_SECONDS = 0.35;
 
-/** Has a code sent to a number. Resolves whether it went out. */
+/** Resolves whether the code was sent. */
 export async function sendCode(mobile: string): Promise<boolean> {
   root.dispatch({ type: 'Busy' });
   const answer = await sendOTP(mobile).catch(() => undefined);
@@ -26,8 +26,8 @@ export async function showCodeScreen(
 }
 
 /**
- * What the number's button does on the sign-in and sign-up screens: has a code sent to the number and opens the
- * screen that takes it. A failure stands in the store's error text.
+ * For the button below the number on the sign-in and sign-up screens: has a code sent and opens the screen that takes
+ * it. After a failure the store has the error text.
  */
 export async function openCodeScreen(
   navigation: ScreenNavigation,

@@ -8,8 +8,8 @@ import { type GoogleFailure, googleFailure, signInWithGoogle, TwitterManager } f
 type Words = string | ((reason: unknown) => string);
 
 /**
- * Asks Google who the user is and goes on with the account. `words` says what the user reads of which failure;
- * an unexpected one is never silent.
+ * Signs in with Google and passes the account to `goOn`. `words` has the error texts by kind of failure. An unexpected
+ * failure always shows one, the others only if they have a text.
  */
 export async function withGoogle(
   goOn: (account: GoogleAccount) => void,

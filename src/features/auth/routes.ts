@@ -2,62 +2,62 @@ import type { TrainerProfile } from '../../api/records';
 import type { ChatResult } from '../chat';
 import type { CodeUse } from './codeUses';
 
-/** What the way to an account carries along: screens hand it on as they got it. */
+/** Parameters that the screens on the way to an account pass on unchanged. */
 export interface SignUpParams {
   /** The trainer that the quiz has found. */
   profile?: TrainerProfile;
-  /** The outcome of the questionnaire, for those who answer it before they sign up. */
+  /** Outcome of the questionnaire, if it was answered before the sign-up. */
   message?: string;
   result?: ChatResult;
   flow?: string;
 }
 
 interface RegisterParams extends SignUpParams {
-  /** The question about notifications has been asked. */
+  /** The user has been asked about notifications and hasn't allowed them: the quiz doesn't ask again. */
   allowNotificationPermissionLater?: boolean;
 }
 
 interface RegisterEmailParams extends SignUpParams {
   /** A partner's code has just been accepted. */
   QRCodeSuccess?: boolean;
-  /** Of the partner. */
+  /** Name of the partner. */
   eventName?: string;
 }
 
 interface RegisterVerifyParams extends SignUpParams {
-  /** Where the code went. */
+  /** The address that the code was sent to. */
   email?: string;
-  /** The code is for a new password, not for the account. */
+  /** The code is for a new password, not for activating the account. */
   resetPassword?: boolean;
 }
 
 interface GuestSignupParams {
-  /** The caller goes on with it once this screen has gone. */
+  /** Called when this screen has closed, whether or not the user has signed up. */
   onSignup?: () => void;
   withBackIcon?: boolean;
   subTitle?: string;
 }
 
 interface MobileNumberParams {
-  /** The new number is stored. */
+  /** Called when the new number is stored. */
   onSuccess?: () => void;
-  /** Gets it right after that. */
+  /** Called right after `onSuccess`. */
   setMobile?: (mobile: string) => void;
-  /** For the analytics. */
+  /** Where the user comes from, for the analytics. */
   from?: string;
 }
 
 type OtpParams = CodeUse & {
-  /** Where the code went. */
+  /** The number that the code was sent to. */
   mobile: string;
-  /** For the analytics. */
+  /** Where the user comes from, for the analytics. */
   from?: string;
 };
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /** `failure`: why the user is sent here. */
+      /** `failure` is an error text to show at once. */
       Login: { showLoginWithEmail?: boolean; failure?: string } | undefined;
       Register: RegisterParams | undefined;
       RegisterEmail: RegisterEmailParams | undefined;

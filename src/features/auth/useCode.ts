@@ -25,7 +25,6 @@ interface Options {
   from?: string;
 }
 
-/** What the code screen knows and does: checking the code, having another one sent, the time between. */
 export function useCode({ mobile, use, from }: Options) {
   const storeError = useSelector(({ appState }: RootState) => appState.error);
   const [error, setError] = useState('');
@@ -38,13 +37,13 @@ export function useCode({ mobile, use, from }: Options) {
     setError('');
     forgetStoreError();
   }
-  // What other screens have left would look like an answer to this code, and the other way round.
+  // An error that another screen has left would look like an answer to this code, and the other way round.
   useLayoutEffect(() => {
     forgetStoreError();
     return forgetStoreError;
   }, []);
   useEffect(() => {
-    // Whatever went wrong, the next try begins with empty cells.
+    // After any failure the next try starts with empty cells.
     if (storeError) cells.current?.reset();
   }, [storeError]);
 

@@ -1,4 +1,4 @@
-/** For the home of the people whom the partner bank sponsors. */
+/** For the home tab of users whom the partner bank sponsors. */
 export const loadBankCard = async () => (await import('./bank/PalmoraBannerCard')).PalmoraBannerCard;
 export { CardsPager } from './cards/CardsPager';
 export { ActiveChallenges } from './strips/ActiveChallenges';

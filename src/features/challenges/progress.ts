@@ -7,23 +7,26 @@ import { State } from '../../store/state';
 
 type Id = string | number;
 
-/** So many weights have reached the service: what was asked before the latest one is out of date, in every challenge. */
+/**
+ * How many weights have reached the service. An answer that was requested before the latest one is out of date, in
+ * every challenge.
+ */
 let weights = 0;
 onArrival((ids) => {
   if (ids.includes(METRIC_IDS.WEIGHT)) weights++;
 });
 
 interface Known {
-  /** Until the first answer there is none. */
+  /** undefined until the first answer. */
   progress?: MetricProgress;
-  /** The newest request, and how many weights had arrived by then. */
+  /** The newest request, with the value of `weights` when it was sent. */
   asking?: { answer: Promise<MetricProgress>; weights: number };
 }
 
 let owner: Id | undefined;
 let known = new Map<string, Known>();
 
-/** What the present user knows: whoever signs in next starts without. */
+/** Emptied when another user has signed in. */
 function ofUser(): typeof known {
   const { id } = State.getUser();
   if (id !== owner) {
@@ -33,7 +36,7 @@ function ofUser(): typeof known {
   return known;
 }
 
-/** The user's weight change in a challenge, as it was last learnt. */
+/** The user's weight change in a challenge, as last loaded. */
 export const heldProgress = (challengeId: Id) => ofUser().get(String(challengeId))?.progress;
 
 function ask({ info }: ChallengeDetails): Promise<MetricProgress> {
@@ -42,7 +45,7 @@ function ask({ info }: ChallengeDetails): Promise<MetricProgress> {
   return getChallengeMetric(METRIC_IDS.WEIGHT, fromDayNumber, Number(fromYear), toDayNumber, Number(toYear));
 }
 
-/** Asks the service for it, once for all who want to know it at a time. Rejects when it can't be had. */
+/** Loads the user's weight change. Simultaneous calls share one request. Rejects after a failure. */
 export async function loadProgress(challenge: ChallengeDetails): Promise<MetricProgress> {
   const id = String(challenge.id);
   const own = ofUser().get(id) ?? {};
@@ -52,7 +55,7 @@ export async function loadProgress(challenge: ChallengeDetails): Promise<MetricP
   own.asking = asking;
   try {
     const progress = await asking.answer;
-    // Of answers that overtake one another the newest request's counts.
+    // Answers may arrive in another order: only the newest request counts.
     if (own.asking === asking) own.progress = progress;
     return progress;
   } finally {

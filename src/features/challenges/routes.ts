@@ -4,9 +4,9 @@ import type { RankedLeaderBoard } from './ranks/rankRows';
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /** What everybody may know of another user. */
+      /** The public profile of another user. */
       AnotherProfileScreen: { userId: number | string } | undefined;
-      /** The home of a challenge that the user is in. `newFeed` is a post that was just stored. */
+      /** The home page of a challenge, for its members. `newFeed` is a post that was just stored. */
       ChallengeAccepted:
         | {
             challengeDetails: ChallengeDetails;
@@ -23,13 +23,15 @@ declare global {
         | undefined;
       /** Describes a challenge that the user is in. */
       AboutChallenge: { challengeDetails: ChallengeDetails } | undefined;
-      /** Presents a challenge, and lets the user join it. `fromBanner`: it lies over the partner's questions. */
+      /**
+       * Presents a challenge, and lets the user join it. `fromBanner`: it was opened on top of the partner's questions.
+       */
       ChallengeDetails:
         | { challengeDetails: ChallengeDetails; fromBanner?: boolean; progress?: MetricProgress }
         | undefined;
       /** The prizes of the public figure's challenge, by country. */
       PrizesInformation: undefined;
-      /** The partner operator's questions; without a challenge they are for the first one. */
+      /** The partner operator's questions. Without `challengeDetails` they are for the first challenge. */
       VeltoChallengeQuestions: { fromBanner?: boolean; challengeDetails?: ChallengeDetails } | undefined;
       /** How points are earned in a challenge. */
       CalculatePoints: undefined;
@@ -37,11 +39,14 @@ declare global {
       Leaderboard:
         | { leaderBoard: RankedLeaderBoard; challengeInbodyFrequency?: string; challengeId?: string }
         | undefined;
-      /** The partner bank's questions to whoever wants to join its challenge. */
+      /** The partner bank's questions for users who want to join its challenge. */
       PalmoraChallengeQuestions: undefined;
       /** A new post for a timeline. */
       AddFeedScreen: { timeline_id?: string } | undefined;
-      /** A post and its comments: the opener's own record, or a notice that names it. */
+      /**
+       * A post and its comments. `singleFeed` is the opener's own object; without it `currentNotification` names the
+       * post.
+       */
       FeedDetails:
         | {
             singleFeed?: FeedPost;

@@ -20,7 +20,7 @@ interface AnswerInputProps {
   input: Omit<InputProps, 'onAnswer'>;
 }
 
-/** Where the user answers: what is asked decides how. */
+/** The input for the current question. */
 export function AnswerInput({ chat, input }: AnswerInputProps) {
   const Input = INPUTS[input.step.model];
   return (

@@ -20,18 +20,18 @@ const styles = StyleSheet.create({
   },
 });
 
-/** From where a panel comes up whose height nobody knows yet. */
+/** Where the panel starts to come up, before its height is known. */
 const BELOW = rh(320);
 
 interface AnswerPanelProps {
   chat: Chat;
-  /** The answer is given: the panel goes down, and takes no more. */
+  /** The answer was given: the panel goes down, and accepts no other. */
   isLeaving: boolean;
-  /** How much of the conversation it covers. */
+  /** Called with the height of the conversation that the panel covers. */
   onHeight: (height: number) => void;
 }
 
-/** Lies over the lower end of the conversation; each question has its own. */
+/** Covers the lower end of the conversation. Each question has a panel of its own. */
 export function AnswerPanel({ chat, isLeaving, onHeight }: AnswerPanelProps) {
   const [input] = useState(chat.getInput);
   const [isGone, setGone] = useState(false);

@@ -21,7 +21,7 @@ export function Chat(props: Props) {
   const trainer = route.params?.profile ?? State.getTrainerOfUser();
   const isKnown = trainer?.id !== undefined;
   useEffect(() => {
-    // Nobody to talk to: the quiz finds a trainer.
+    // Without a trainer there is no chat: the quiz finds one.
     if (!isKnown) navigation.replace('Wizard');
   }, [isKnown, navigation]);
   return isKnown && <Questionnaire {...props} trainer={trainer} />;
@@ -38,14 +38,14 @@ function Questionnaire({ navigation, route, trainer }: Props & { trainer: Traine
     return chat.close;
   }, [chat]);
 
-  // There is no way back out of the questions, only out of an answer that is being changed.
+  // The back key doesn't leave the questions. It only closes an answer that is being changed.
   useBackKey(() => {
     if (view.answer_id !== undefined) chat.setInputData();
     return true;
   });
 
   const confirm = () => {
-    // A second press: the next screen is there already.
+    // A second press: the next screen is already open.
     if (!navigation.isFocused()) return;
     const result = chat.confirm();
     if (!result) return;

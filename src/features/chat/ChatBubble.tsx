@@ -14,7 +14,7 @@ import type { Bubble } from './createChat';
 
 const { rh, rw } = Responsive;
 
-// The trainer speaks from the left in every language. The texts keep the direction of theirs.
+// The trainer's bubbles are on the left in every language. Texts keep the direction of their language.
 const isRTL = direction.isRightToLeft();
 const LEFT = isRTL ? 'flex-end' : 'flex-start';
 const RIGHT = isRTL ? 'flex-start' : 'flex-end';
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   picture: { width: rw(230), height: rw(150), borderRadius: rw(10) },
 });
 
-/** Comes in once, from a little below. */
+/** Fades in once, from a little below. */
 function Rising({ children }: { children: ReactNode }) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -64,7 +64,7 @@ function Rising({ children }: { children: ReactNode }) {
 
 interface TrainerRowProps {
   face?: string;
-  /** Only the last balloon of a run has it; the others keep its room. */
+  /** Only the last of several balloons in a row shows the trainer's face. The others leave its space empty. */
   showsFace: boolean;
   children: ReactNode;
 }

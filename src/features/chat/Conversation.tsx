@@ -20,11 +20,11 @@ const styles = StyleSheet.create({
 interface ConversationProps {
   chat: Chat;
   view: ChatView;
-  /** The trainer's picture. */
+  /** URL of the trainer's picture. */
   face?: string;
 }
 
-/** The questions and answers so far, and what the next answer is given with. */
+/** The questions and answers so far, and the input for the next answer. */
 export function Conversation({ chat, view, face }: ConversationProps) {
   const { messages, current_message, turn, progressValue } = view;
   const [panel, setPanel] = useState(0);

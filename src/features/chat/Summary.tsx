@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
 const LONGEST = 30;
 const shortened = (text: string): string => (text.length > LONGEST ? `${text.slice(0, LONGEST)}...` : text);
 
-/** Some scripts spell these in a way of their own. */
+/** Some scripts have these two labels only in Arabic. */
 function labelOf(summary = ''): string {
   if (summary === 'المستوى') return translate('Profile.level');
   return summary === 'النظام الغذائي' ? translate('Chat.Diet.System') : summary;
@@ -85,10 +85,10 @@ interface SummaryProps {
   onConfirm: () => void;
 }
 
-/** All answers once more: each can be changed, then they are confirmed. */
+/** All answers. The user can change each of them, and then confirms them. */
 export function Summary({ chat, view, face, onConfirm }: SummaryProps) {
   const input = chat.getInput();
-  // The buttons of the chat, the summary and the sheet lie over each other.
+  // The buttons of chat, summary and sheet are in the same place: a double press must not hit the next one.
   const isNew = useIsNew(view.answer_id);
   const rows = view.answers
     .map((answer, place) => ({ answer, place, step: chat.script[answer.pointer] }))

@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
   dot: { width: rw(7), height: rw(7), borderRadius: rw(4), backgroundColor: AppColors.gray90 },
 });
 
-/** Each dot with a beat of its own: the lowest opacity, and the time of one way. */
+/** For each dot, the lowest opacity and the milliseconds of each fade. */
 const BEATS = [
   [0.2, 300],
   [0.3, 400],
@@ -33,7 +33,6 @@ function Dot({ low, time }: { low: number; time: number }) {
   return <Animated.View style={[styles.dot, { opacity }]} />;
 }
 
-/** The trainer is writing. */
 export const TypingDots = () => (
   <TrivonaView accessible accessibilityLabel={translate('Chat.typing')} style={styles.balloon}>
     {BEATS.map(([low, time]) => (

@@ -4,14 +4,14 @@ import { REQUIRED_TOOLS, TOOLS } from '../../widgets/inputs';
 import type { AnswerValue, ChatAnswer, GivenAnswer } from './inputs/types';
 import { CHAT_MODELS as ASKS } from './models';
 
-/** The answer to a kind of question. A script that was played again has two: the later one counts. */
+/** The answer to a kind of question. If the script was played again there are two, and the later one counts. */
 export const answerTo = (answers: readonly ChatAnswer[], model: number): ChatAnswer | undefined =>
   answers.findLast(({ mode_id }) => mode_id === model);
 
 export const answeredValue = (answers: readonly ChatAnswer[], model: number): AnswerValue | undefined =>
   answerTo(answers, model)?.value;
 
-/** The place of the picked week days, if their number was changed since. */
+/** Index of the answer with the week days, if the number of workout days was changed since. */
 export function outdatedDays(answers: readonly ChatAnswer[]): number | undefined {
   const days = answerTo(answers, ASKS.WeekDays);
   const count = answeredValue(answers, ASKS.WorkoutDays);
@@ -34,17 +34,17 @@ function wordsFor({ model }: ScriptStep, { value, text, suffix = '' }: GivenAnsw
   return text || `${value} ${suffix}`;
 }
 
-/** The answer in words. It is stored with Latin digits. */
+/** The answer as text, in the form that is stored: with Latin digits. */
 export const answerText = (step: ScriptStep, given: GivenAnswer): string =>
   wordsFor(step, given).replace(/,\s*$/, '');
 
-/** As the card says on which it was picked: there, no equipment is body weight. */
+/** As on the card where the user picked it: there, "no equipment" is called body weight. */
 function shownTool(tool: string): string {
   const card = [...REQUIRED_TOOLS, ...TOOLS].find(({ value }) => value === tool);
   return card ? translate(card.label) : tool;
 }
 
-/** What the answers to some questions count. The unit that is stored with them has one form only. */
+/** The nouns for answers that are numbers. The unit stored with the answer has only one form. */
 export const COUNTED: Partial<Record<number, Noun>> = {
   [ASKS.Age]: 'year',
   [ASKS.ContinuesPractice]: 'month',
@@ -61,7 +61,7 @@ function shownWeek(training: number): string {
   return rest ? fillIn(fillIn(translate('Chat.week'), '###', days), '***', counted(rest, 'restDay')) : days;
 }
 
-/** What the user's bubble and the summary show. A name stays as it was typed. */
+/** The text for the user's bubble and the summary. A name stays as it was typed. */
 export function shownAnswer({ mode_id, value, value_text }: ChatAnswer): string {
   if (mode_id === ASKS.Name) return value_text;
   if (mode_id === ASKS.Tools) return (value as string[]).map(shownTool).join(translate('list.comma'));
@@ -98,7 +98,6 @@ const LISTS: readonly number[] = [
   ASKS.dinnerIngredients,
 ];
 
-/** Where the input of a new question starts. */
 export function getDefaultValue({ model }: ScriptStep, { gender }: UserInfo): AnswerValue {
   if (model === ASKS.Fat) return gender === 'male' ? 7 : 10;
   if (LISTS.includes(model)) return [];

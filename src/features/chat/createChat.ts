@@ -14,7 +14,7 @@ import { placeToResume, pointAnswers } from './resume';
 import { buildScript, placeAfter, placeFrom } from './script';
 import { replaceTokens, wordLine } from './wording';
 
-/** How long the trainer types. */
+/** Milliseconds for which the trainer seems to type. */
 const TYPING = 1000;
 
 export interface Bubble {
@@ -26,25 +26,25 @@ export interface Bubble {
 
 export interface ChatView {
   messages: readonly Bubble[];
-  /** The step whose input shows; while there is none, the trainer types. */
+  /** The step whose input shows. Undefined while the trainer types. */
   current_message?: ScriptStep;
-  /** How many questions were asked: tells one from the next. */
+  /** The number of questions asked so far. Each gets an answer panel of its own. */
   turn: number;
   answers: readonly ChatAnswer[];
-  /** In percent; it may go beyond 100. */
+  /** Percent; may exceed 100. */
   progressValue: number;
   birthDate?: string;
   show_summary: boolean;
-  /** The place in `answers` of the one being changed. */
+  /** Index in `answers` of the answer that is being changed. */
   answer_id?: number;
 }
 
-/** A script may lack its last step. */
+/** The last step, which some scripts lack. */
 const START: ScriptStep = { model: CHAT_MODELS.StartProgram };
 
 /**
- * The questionnaire as it runs: what it shows, and what the user can do. Each question takes one answer, however
- * often the button is pressed. Every step is stored, so that the chat goes on after the app was killed.
+ * The running questionnaire. Each question takes only one answer, however often the button is pressed. Every step is
+ * stored, so that the chat can go on after the app was ended.
  */
 export function createChat(trainer: TrainerProfile, flow?: string) {
   const { id } = State.getUser();
@@ -61,13 +61,13 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
     for (const listener of listeners) listener();
   }
 
-  /** Answers of an earlier run that can't be read now are not written over: the next start may go on with them. */
+  /** If earlier answers can't be read now, nothing is stored over them: the next start may be able to read them. */
   let hidesEarlier = false;
 
   function save(): void {
     if (hidesEarlier) return;
     const { answers, progressValue, birthDate } = view;
-    // The chat works without it.
+    // The chat goes on even if this fails.
     saveChatProgress(id, { question: reached, answers, progressValue, birthDate }).catch(() => undefined);
   }
 
@@ -105,7 +105,7 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
     show({ answers, progressValue: stored.progressValue, birthDate: stored.birthDate, show_summary });
     if (show_summary) return;
     if (next !== undefined && script[0]?.model === CHAT_MODELS.Info) {
-      // Greets those who come back. What is stored stays the question that they had reached.
+      // Greets the user again. This isn't stored: the stored question stays the one that they had reached.
       show({ messages: say(script[0]) });
       continueAt(next);
     } else {
@@ -113,7 +113,8 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
     }
   }
 
-  // By an action: a name written in place would only be saved with the next one, and lost with the app.
+  // Through an action: a name written directly into the state would only be saved with the next action, and lost if the
+  // app ended before.
   const noteName = (name: string): void => {
     root.dispatch(setInfo({ name }));
     services.FacebookManager.event('guestlogin');
@@ -129,7 +130,7 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
 
   function change(index: number, answer: Pick<ChatAnswer, 'value' | 'value_text'>): void {
     const answers = view.answers.map((old, at) => (at === index ? { ...old, ...answer } : old));
-    // Another number of days needs other days: they are asked at once.
+    // If the number of workout days was changed, the user is asked for the week days at once.
     show({ answers, answer_id: outdatedDays(answers) });
   }
 
@@ -143,7 +144,7 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
     return answer_id === undefined ? undefined : script[answers[answer_id].pointer];
   };
 
-  /** Where the input starts: at the answer that this very question had, also when the script is played again. */
+  /** The start value of the input: the earlier answer to this very question, if there is one. */
   function firstValue(step: ScriptStep): AnswerValue {
     const { answer_id, answers } = view;
     const answer =
@@ -162,7 +163,7 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
       return () => void listeners.delete(listener);
     },
 
-    /** What the input that shows now is given, if there is one. */
+    /** The props of the current input. Undefined while none shows. */
     getInput(): Omit<InputProps, 'onAnswer'> | undefined {
       const step = stepInInput(view);
       const { answers, birthDate = birthDayOf(State.getUserInfo().birthDate) } = view;
@@ -208,15 +209,15 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
 
     startProgram: () => show({ show_summary: true, current_message: undefined }),
 
-    /** Opens an earlier answer; undefined closes it unchanged. */
+    /** Opens an earlier answer, by its index in `answers`. Undefined closes it unchanged. */
     setInputData(index?: number): void {
       if (index !== undefined) services.FacebookManager.event('Edit_info');
       show({ answer_id: index });
     },
 
     /**
-     * Keeps the answers in the profile; they are sent when the program is prepared. Without a result something is
-     * still asked.
+     * Puts the answers into the profile; they are sent when the program is prepared. Undefined if a question is still
+     * open.
      */
     confirm(): ChatResult | undefined {
       const { answers, birthDate } = view;

@@ -1,4 +1,4 @@
-/** What a step of the questionnaire asks for. The numbers are the trainers' scripts' own. */
+/** What a step of the questionnaire asks for. The numbers come from the trainers' scripts. */
 export const CHAT_MODELS = {
   /** Asks nothing: a line of the trainer. */
   Info: 0,
@@ -7,7 +7,7 @@ export const CHAT_MODELS = {
   Fat: 3,
   Choice: 4,
   Age: 5,
-  /** Asks nothing: the way to the summary. */
+  /** Asks nothing: a button that leads to the summary. */
   StartProgram: 6,
   Special: 7,
   LastPractice: 8,
@@ -34,7 +34,7 @@ export const CHAT_MODELS = {
   MealsRate: 29,
   NutritionLevel: 30,
   MealOptions: 31,
-  /** No longer asked; old scripts still hold it. */
+  /** No longer asked, but old scripts still contain it. */
   Ramadan: 32,
   TrainingMode: 33,
   mealProgramType: 34,

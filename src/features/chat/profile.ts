@@ -7,7 +7,7 @@ import type { AnswerValue, ChatAnswer, Ingredient } from './inputs/types';
 import { CHAT_MODELS } from './models';
 import type { Script } from './script';
 
-/** The chosen texts come from the trainers' scripts, in either language. */
+/** The answer is a text from the trainer's script, in Arabic or English. */
 function lengthOf(text: string): 'long' | 'medium' | 'short' {
   if (/long/i.test(text) || text.includes('طويلة')) return 'long';
   return /medium/i.test(text) || text.includes('متوسطة') ? 'medium' : 'short';
@@ -92,7 +92,7 @@ export function extractBasicInfo(
   return info;
 }
 
-/** What the preparation of the program starts from. */
+/** The input for preparing the program. */
 export interface ChatResult {
   trainer_id?: number;
   answers: ChatAnswer[];
@@ -108,7 +108,7 @@ interface Questionnaire {
   flow?: string;
 }
 
-/** The whole profile with the answers written over it: a record of its own, since others write into it. */
+/** `info` is the whole profile with the answers written over it. It is a copy, because other code changes it. */
 export function resultOf(chat: Questionnaire, present: UserInfo): ChatResult {
   const { trainer, script, answers, flow } = chat;
   const answered = extractBasicInfo(script, answers, chat.birthDate);

@@ -4,9 +4,9 @@ import { CHAT_MODELS } from './models';
 import { placeAfter, placeOf, type Script } from './script';
 
 /**
- * The stored answers, each at its step of this script. The script changes between two runs, for example once the
- * name is known, and the answers would end up in each other's fields: then the k-th answer of a kind belongs to
- * the k-th step of that kind, and what is no longer asked is left out.
+ * Assigns the stored answers to the steps of this script. The script may have changed, for example because the name is
+ * known by now, and answers would end up in each other's fields. Then the k-th answer of a kind belongs to the k-th
+ * step of that kind, and answers to questions that are no longer asked are dropped.
  */
 export function pointAnswers(script: Script, answers: readonly ChatAnswer[]): ChatAnswer[] {
   if (answers.every(({ pointer, mode_id }) => script[pointer]?.model === mode_id)) return [...answers];
@@ -20,18 +20,19 @@ export function pointAnswers(script: Script, answers: readonly ChatAnswer[]): Ch
   });
 }
 
-/** The step to go on at; undefined when the questionnaire has to start again. */
+/** Index of the step to go on at. Undefined if the questionnaire has to start again. */
 export function placeToResume(script: Script, { question, answers }: ChatProgress): number | undefined {
   const last = answers.at(-1);
   const first = placeOf(script, question?.model ?? -1);
-  // Several questions may be of one kind. A line of the trainer, though, plays the script again from its first one.
+  // Several questions may be of the same kind, so the message is compared too. After a line of the trainer, however,
+  // the script is played again from its first line.
   const same = script.findIndex(
     ({ model, message }) => model === question?.model && message === question.message,
   );
   const reached = question?.model === CHAT_MODELS.Info || same < 0 ? first : same;
   const answered = last && script[last.pointer];
   const isAnswered = answered?.model === question?.model && answered?.message === question?.message;
-  // The app went away before the next question came, or the question has gone from the script.
+  // The app was ended before the next question came, or the question is no longer in the script.
   if (last && (isAnswered || reached < 0)) return placeAfter(script, last, answers);
   return reached < 0 ? undefined : reached;
 }

@@ -6,10 +6,13 @@ import { CHAT_MODELS } from './models';
 
 export type Script = readonly ScriptStep[];
 
-/** A script may be newer than the app: a question that it can't ask would hold the user up for good. */
+/**
+ * Scripts may be newer than the app. Questions that it doesn't know are left out, since the user couldn't get past
+ * them.
+ */
 const KNOWN: readonly number[] = Object.values(CHAT_MODELS);
 
-/** Answered elsewhere, or of no use to this user. */
+/** Questions that are answered elsewhere, or don't concern this user. */
 function unasked({ place, goal }: UserInfo): number[] {
   const models: number[] = [CHAT_MODELS.Ramadan];
   if (place === 'gym') models.push(CHAT_MODELS.Tools);
@@ -38,7 +41,7 @@ export function buildScript(trainer: TrainerProfile, flow: string | undefined, i
 export const placeOf = (script: Script, model: number): number =>
   script.findIndex((step) => step.model === model);
 
-/** Some answers lead past the questions that they make needless. */
+/** Some answers make the next questions needless. Returns the index to go on at, negative if none are skipped. */
 function jumpFrom(script: Script, { mode_id, value }: ChatAnswer): number {
   if (mode_id === CHAT_MODELS.mealProgramType && value === 'fixed')
     return placeOf(script, CHAT_MODELS.breakfastIngredients);
@@ -46,7 +49,7 @@ function jumpFrom(script: Script, { mode_id, value }: ChatAnswer): number {
   return -1;
 }
 
-/** Only who eats everything, and cooks cheaply, is asked for meals that are easy to order. */
+/** Only users who eat everything, and chose economic meals, are asked whether meals should be easy to order. */
 const isPassedOver = (step: ScriptStep | undefined, answers: readonly ChatAnswer[]): boolean =>
   step?.model === CHAT_MODELS.MealOptions &&
   !(
@@ -54,14 +57,14 @@ const isPassedOver = (step: ScriptStep | undefined, answers: readonly ChatAnswer
     answeredValue(answers, CHAT_MODELS.MealsType) === 'economic'
   );
 
-/** The step at `place`, or the first one after it that concerns the user; the script's length at its end. */
+/** Index of the first step from `place` on that concerns the user; the script's length if there is none. */
 export function placeFrom(script: Script, place: number, answers: readonly ChatAnswer[]): number {
   let next = place;
   while (isPassedOver(script[next], answers)) next += 1;
   return next;
 }
 
-/** Where the questions go on after an answer. A jump that would lead back, round and round, isn't taken. */
+/** Index of the next step after an answer. Never goes back, or the questions could repeat without end. */
 export function placeAfter(script: Script, answer: ChatAnswer, answers: readonly ChatAnswer[]): number {
   const next = answer.pointer + 1;
   return placeFrom(script, Math.max(next, jumpFrom(script, answer)), answers);

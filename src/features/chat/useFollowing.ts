@@ -1,12 +1,13 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
-/** How long a smooth scroll takes at most. */
+/** Milliseconds that a smooth scroll takes at most. */
 const SCROLLING = 500;
 
 /**
- * Keeps the end of the conversation in sight, above the panel that lies over its lower part (`panel`: its height,
- * 0 while there is none). When the panel goes, its room is what the next bubbles fill: nothing falls back.
+ * Keeps the end of the conversation visible above the answer panel. `panel` is that panel's height, 0 while there is
+ * none. When the panel closes, its space stays and is filled by the next bubbles, so that the conversation doesn't move
+ * back.
  */
 export function useFollowing(panel: number) {
   const scroller = useRef<ScrollView>(null);
@@ -24,7 +25,7 @@ export function useFollowing(panel: number) {
     follow();
     if (!panel) return undefined;
     setRoom((before) => Math.max(before, panel));
-    // Room that is taken away while it is in sight would make the bubbles jump.
+    // If this space were reduced while it is visible, the bubbles would jump.
     const timer = setTimeout(() => setRoom(panel), SCROLLING);
     return () => clearTimeout(timer);
   }, [panel, follow]);

@@ -1,16 +1,19 @@
 import { useEffect, useState } from 'react';
 
-/** Two presses within this time are one. */
+/** Milliseconds. Two presses within this time count as one. */
 const DOUBLE_PRESS = 400;
 
-/** Whether `value` has only just come: a second press is still meant for what was there before. */
+/**
+ * True for a moment after the first render and after each change of `value`: a second press is still meant for what was
+ * there before.
+ */
 export function useIsNew(value: number | undefined): boolean {
   const [known, setKnown] = useState<number | undefined | null>(null);
   useEffect(() => {
     const timer = setTimeout(() => setKnown(value), DOUBLE_PRESS);
     return () => {
       clearTimeout(timer);
-      // What was known comes anew when a quick user goes back to it.
+      // If the user quickly goes back to the earlier value, that is new again.
       setKnown(null);
     };
   }, [value]);

@@ -1,10 +1,10 @@
 import { translate } from '../../i18n';
 import { State } from '../../store/state';
 
-/** The name only where the script asks for it, once. A function, since a name may hold what `replace` reads. */
+/** Replaces only the first `$name$`. With a function, because `replace` would interpret a "$" in the name. */
 export const replaceTokens = (text: string): string => text.replace('$name$', () => State.getUserName());
 
-/** A line of the trainer, as this user is spoken to. Of a step without words it is empty. */
+/** A line of the trainer, in the form for the user's gender and with their name. Empty for a step without a text. */
 export function wordLine(message?: string | null): string {
   const text = message ?? '';
   const line =

@@ -64,7 +64,7 @@ function Access({ isFree }: { isFree?: boolean }) {
   return <LockBadge style={styles.badge} />;
 }
 
-/** A class at a glance; a press tells more. */
+/** The overview of a class. A press opens its details. */
 export function ClassCard({ item, onPressJoinNow, onPressRegister }: ClassActions & { item: PlannedClass }) {
   const { isLive } = useClassState(item);
   const [isOpen, setOpen] = useState(false);

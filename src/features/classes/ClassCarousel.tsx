@@ -19,7 +19,7 @@ import type { PlannedClass } from './schedule';
 
 const { rh, rw, scwidth } = Responsive;
 const MARGIN = rw(16);
-/** More tabs than that scroll. */
+/** More tabs than this have to be scrolled. */
 const TABS = 5;
 
 const styles = StyleSheet.create({
@@ -45,7 +45,7 @@ export function ClassCarousel({ title, data, ...actions }: ClassCarouselProps) {
   const tabWidth = (scwidth - 2 * MARGIN) / Math.min(data.length, TABS);
   useEffect(() => {
     const before = direction.isRightToLeft() ? data.length - 1 - active : active;
-    // With its neighbours on both sides.
+    // Puts the active tab in the middle.
     tabs.current?.scrollTo({ x: (before - 2) * tabWidth, animated: true });
   }, [active, data.length, tabWidth]);
   return (

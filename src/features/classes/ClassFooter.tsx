@@ -13,7 +13,7 @@ import { useClassState } from './useClassState';
 
 const { rh, rw } = Responsive;
 const ORANGE = '#FF6904';
-/** Fewer say nothing for a class. */
+/** Smaller numbers of participants aren't shown, since they don't speak for a class. */
 const CROWD = 20;
 
 const styles = StyleSheet.create({
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   joined: letters('Regular', 12, '#6f6f6f'),
 });
 
-/** Apart from the sheet: a button reads its height from a plain style. */
+/** Not in the style sheet: `ActionBtn` reads its height from a plain object. */
 const CARD_BUTTON = { height: Math.max(rh(42), 40), borderRadius: rw(8) };
 const PAGE_BUTTON = { height: rh(48), borderRadius: rw(8) };
 

@@ -6,7 +6,6 @@ interface ClassesFeedbackProps {
   getClassFeedback: (type: Feeling) => void;
 }
 
-/** Asks how a class was that the user has just watched. */
 export const ClassesFeedback = ({ show, getClassFeedback }: ClassesFeedbackProps) =>
   show && (
     <FacesPopup

@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
   bottom: { paddingHorizontal: rw(16), paddingVertical: rh(12) },
 });
 
-/** Apart from the sheet: a button reads its height from a plain style. */
+/** Not in the style sheet: `ActionBtn` reads its height from a plain object. */
 const BUTTON = { height: Math.max(rh(52), 48), borderRadius: rw(8) };
 
 export interface InstructionsData {

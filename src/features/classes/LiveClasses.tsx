@@ -14,7 +14,7 @@ import { remindOfClass } from './remindOfClass';
 import { calculateClassesStatus, isOver, type PlannedClass, planClasses } from './schedule';
 
 const SECOND = 1000;
-/** Until the tips are out of sight. */
+/** Milliseconds until the tips have closed. */
 const OPENING_DELAY = 600;
 
 const instructions: InstructionsData = {
@@ -42,7 +42,7 @@ const instructions: InstructionsData = {
   ],
 };
 
-/** Keeps the classes' status by the clock, and asks for new ones when one can't be joined any more. */
+/** Updates the status of the classes every second, and reloads them when one can no longer be joined. */
 function useClassClock(classes: PlannedClass[], reloadClasses: () => void): void {
   const reload = useRef(reloadClasses);
   reload.current = reloadClasses;
@@ -65,11 +65,11 @@ interface LiveClassesProps {
   data: LiveClass[];
   navigation: ScreenNavigation;
   reloadClasses: () => void;
-  /** A reminder was set. */
+  /** Tells the user that a reminder was set. */
   showSuccess: () => void;
 }
 
-/** The live classes of the coming days: to be reminded of them, and to join them. */
+/** The live classes of the coming days. The user can join them, or be reminded of them. */
 export function LiveClasses({ data, navigation, reloadClasses, showSuccess }: LiveClassesProps) {
   const classes = useMemo(() => planClasses(data), [data]);
   const [reminding, setReminding] = useState<PlannedClass>();

@@ -56,7 +56,7 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
   </TrivonaView>
 );
 
-/** What the app has a picture of. */
+/** Only the tools that the app has a picture of. */
 function Tools({ tools }: { tools: string[] }) {
   const known = TOOLS.map(({ value }) => value).filter(
     (tool) => tool !== NO_EQUIPMENT && tools.includes(tool),

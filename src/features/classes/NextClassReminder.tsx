@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   label: { ...letters('SemiBold', 15, '#383838'), ...typography().alignStart },
 });
 
-/** Apart from the sheet: a button reads its height from a plain style. */
+/** Not in the style sheet: `ActionBtn` reads its height from a plain object. */
 const BUTTON = { height: Math.max(rh(52), 48), borderRadius: rw(8), marginBottom: rh(16) };
 
 interface NextClassReminderProps {
@@ -37,7 +37,7 @@ interface NextClassReminderProps {
   onClose: () => void;
 }
 
-/** Asks when to remind of a class: an hour before it starts, or now if that has passed. */
+/** Asks when to send the reminder of a class. Proposes an hour before it starts, or now if that has passed. */
 export function NextClassReminder({ item, onRemindMe, onClose }: NextClassReminderProps) {
   const [min] = useState(() => new Date());
   const [proposed] = useState(

@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** "02:13:05:09": the days stand only while there are any. */
+/** "02:13:05:09". Without the days if there are none. */
 function remainingText(item: PlannedClass): string {
   const { _days, _hours, _minutes, _seconds } = getRemainAirTime(item);
   return [...(_days ? [_days] : []), _hours, _minutes, _seconds].map(twoDigits).join(':');
@@ -51,7 +51,7 @@ function Remaining({ item }: { item: PlannedClass }) {
 interface TimerProps {
   item: PlannedClass;
   isLive: boolean;
-  /** On the page about the class, below its cover. */
+  /** In the details of the class, below its cover. */
   inMeta?: boolean;
 }
 

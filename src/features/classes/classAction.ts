@@ -1,16 +1,16 @@
 interface Situation {
   status?: string;
-  /** The user has watched it. */
+  /** The user has watched the class. */
   isEnded: boolean;
   hasReminder: boolean;
   isToday: boolean;
-  /** On the card, which is shorter than the page about the class. */
+  /** On the card, which shows less than the details of the class. */
   cardView?: boolean;
 }
 
 export type ClassAction = 'reminder' | 'register' | 'ended' | 'join';
 
-/** What a class offers below its texts. A class that was watched can be seen again from its page. */
+/** What a class offers below its texts. A class that was watched can be watched again from its details. */
 export function classAction(situation: Situation): ClassAction | undefined {
   const { status, isEnded, hasReminder, isToday, cardView } = situation;
   if (hasReminder && status !== 'live' && !isEnded) return 'reminder';

@@ -3,7 +3,7 @@ import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { type PlannedClass, serverId } from './schedule';
 
-/** Keeps the reminder on the phone and with the service, and tells the service that the user is coming. */
+/** Stores the reminder on the phone and with the service, and tells the service that the user will take part. */
 export function remindOfClass(item: PlannedClass, moment: string): void {
   const id = serverId(item);
   const others = (State.getNotificationSystem()?.upcoming_classes ?? []).filter((entry) => entry.id !== id);

@@ -5,13 +5,16 @@ import { dayNumberOf } from '../../store/state/entries';
 /** A class with its place in the calendar. */
 export interface PlannedClass extends LiveClass {
   date: string;
-  /** Names its tab: 1 is Saturday. */
+  /** Day of the week for its tab: 1 is Saturday. */
   weekDay?: number;
 }
 
 const WEEK = 7;
 
-/** The schedule's first day is today, and its first class names the first tab. */
+/**
+ * The first day of the service's schedule is today. The first class gets the tab of today, even if it is on a later
+ * day.
+ */
 export function planClasses(classes: readonly LiveClass[]): PlannedClass[] {
   const placeOf = ({ week = 1, day = 1 }: LiveClass) => dayNumberOf({ week, day }) - 1;
   const ordered = [...classes].sort((one, other) => placeOf(one) - placeOf(other));
@@ -37,7 +40,7 @@ const secondsUntil = (moment: ReturnType<typeof date>): number => Math.trunc(mom
 
 export const startOf = ({ date: day, time }: LiveClass) => date(`${day}T${time}`);
 
-/** A class can be joined until midnight; the first one also on the days without a class that follow it. */
+/** A class can be joined until midnight, the first one also on the following days without a class. */
 const endOf = ({ date: day, extra_days = 0 }: LiveClass) =>
   date(day)
     .startOf('day')
@@ -48,7 +51,7 @@ export const isOver = (item: LiveClass): boolean => secondsUntil(endOf(item)) <=
 export const calculateClassesStatus = (item: LiveClass): 'waiting' | 'live' =>
   secondsUntil(startOf(item)) > 0 ? 'waiting' : 'live';
 
-/** Until the class starts, and from then on until it can't be joined any more. */
+/** The time until the class starts. Once it has started, the time until it can no longer be joined. */
 export function getRemainAirTime(item: LiveClass): RemainingTime {
   const toStart = secondsUntil(startOf(item));
   const left = toStart > 0 ? toStart : Math.max(secondsUntil(endOf(item)), 0);
@@ -60,5 +63,5 @@ export function getRemainAirTime(item: LiveClass): RemainingTime {
   };
 }
 
-/** An all-day class has an id for each of its days; the service knows only the first part. */
+/** A class offered all day has one id per day, "12#class-day-3". The service only knows the part before "#". */
 export const serverId = ({ id }: LiveClass): string => String(id).split('#')[0];

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import type { LiveClass } from '../../api/records';
 import { State } from '../../store/state';
 
-/** What the user has to do with a class, and whether it runs. */
+/** Whether the class is live, and what the user has done with it. */
 export function useClassState({ id }: LiveClass) {
   const isThis = (entry: { id: LiveClass['id'] }) => entry.id === id;
   const status = useSelector(() => State.getClassesStatus().find(isThis)?.status);

@@ -44,7 +44,7 @@ function linesOf(readings: HealthReadings): string[] {
   ];
 }
 
-/** What the phone's health store holds for one day, for those who look into a problem: in English only. */
+/** One day's values from the phone's health store, to investigate problems. In English only. */
 export function HealthScreen({ navigation }: Partial<ScreenProps<'HealthScreen'>>) {
   const [max] = useState(() => new Date());
   const [min] = useState(() => date(max).subtract(DAYS_BACK, 'day').toDate());

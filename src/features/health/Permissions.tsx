@@ -23,6 +23,6 @@ function OpenPermissions({ onPressClose }: Omit<PermissionsProps, 'show'>) {
   );
 }
 
-/** Leads the user to let the app read the phone's steps, and closes itself once it may. */
+/** Explains how to let the app read the phone's steps. Calls `onPressClose` once the permission is given. */
 export const Permissions = ({ show, onPressClose }: PermissionsProps) =>
   show && <OpenPermissions onPressClose={onPressClose} />;

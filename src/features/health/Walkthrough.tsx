@@ -15,7 +15,7 @@ import { PERMISSION_STEPS, type PermissionStep, type StepsOf } from './permissio
 
 const { rh, rw } = Responsive;
 
-/** These fill their place, as on the phone's home screen; the others stand on a tile of their own. */
+/** Icons of apps, which fill the tile as on the phone's home screen. The others are smaller, on a grey tile. */
 const APPS: readonly IconKey[] = ['PermessionsHealthSVG', 'PermessionsFitSVG', 'PermessionsTrivonaSVG'];
 
 const styles = StyleSheet.create({
@@ -72,7 +72,6 @@ interface WalkthroughProps {
   onOpenApp: () => void;
 }
 
-/** The way to the permission, step by step. */
 export function Walkthrough({ phone, onClose, onOpenApp }: WalkthroughProps) {
   return (
     <TrivonaView style={styles.page}>

@@ -8,7 +8,7 @@ export interface PermissionStep {
   title: GenderedKey;
 }
 
-/** The way to the permission, in the words of what the user finds there. */
+/** The steps by which the user gives the permission, named as in the phone's settings. */
 export const PERMISSION_STEPS = {
   ios: [
     { icon: 'PermessionsHealthSVG', title: 'GoalTracking.permessions.ios.step1.title' },
@@ -17,7 +17,7 @@ export const PERMISSION_STEPS = {
     { icon: 'PermessionsTrivonaSVG', title: 'GoalTracking.permessions.ios.step4.title' },
     { icon: 'PermessionsSwitchSVG', title: 'GoalTracking.permessions.ios.step5.title' },
   ],
-  // Health Connect only gathers what other apps count, so one of them has to hand its steps over.
+  // Health Connect only collects what other apps count, so one of them, such as Google Fit, has to be connected to it.
   android: [
     { icon: 'PermessionsFitSVG', title: 'GoalTracking.permessions.android.step1.title' },
     { icon: 'PermessionsTabSVG', title: 'GoalTracking.permessions.android.step2.title' },
@@ -35,7 +35,7 @@ export const PERMISSION_STEPS = {
 
 export type StepsOf = keyof typeof PERMISSION_STEPS;
 
-/** Beside the stand-in service a browser plays an Android phone. */
+/** With the stand-in service, a browser acts as an Android phone. */
 export const ownPhone = (): StepsOf => {
   if (device.isBrowser && !settings.isStandIn) return 'browser';
   return device.platform;

@@ -1,7 +1,7 @@
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /** What the phone's health store holds. Only links lead there. */
+      /** Values of the phone's health store. Only opened by links. */
       HealthScreen: undefined;
     }
   }

@@ -6,7 +6,7 @@ import { State } from '../../store/state';
 
 const BEFORE_CLOSE = 500;
 
-/** Called when the walkthrough is to close, maybe twice; with true when steps have just been permitted. */
+/** Closes the walkthrough; may be called twice. `isPermitted` is true if the permission has just been given. */
 export type ClosePermissions = (isPermitted?: boolean) => void;
 
 /** Asks for the permission at once, and again whenever the user comes back from the health app. */
@@ -17,7 +17,7 @@ export function usePermission(onPressClose: ClosePermissions): { openHealthApp()
     await services.health.connectHealthStore();
     if (!State.isStepsPermitted()) return;
     services.FacebookManager.event('Allowstepstracking');
-    // Also when the user has closed it meanwhile: whoever placed it begins to count by this.
+    // Called even if the user has closed the walkthrough by now: the screen behind it then starts to count.
     setTimeout(() => onPressClose(true), BEFORE_CLOSE);
   };
 

@@ -58,12 +58,12 @@ const styles = StyleSheet.create({
 
 function Badge() {
   const isBusy = useIsBusy();
-  // Only the program tells who is a member.
+  // Until the program has loaded, it isn't known whether the user is a member.
   const isKnown = useSelector(() => Boolean(State.getTasks()));
   const isMember = useSelector(() => State.isPremiumUser());
   if (isBusy || !isKnown) return null;
   if (isMember)
-    // A picture itself would take the touches on Android.
+    // In a view, because on Android a picture itself would catch the touches.
     return (
       <TrivonaView style={[styles.badge, styles.golden]}>
         <TrivonaImage source={IMAGES.plusGolden} resizeMode="contain" style={styles.logo} />
@@ -102,7 +102,6 @@ function Rewards() {
   return Gift ? <Gift type="gift" /> : <TrivonaView style={styles.gift} />;
 }
 
-/** Who is greeted, and the ways to the profile, the notices and the coach. */
 export function Header({ navigation }: { navigation: HomeNavigation }) {
   const [greeting] = useState(greetingNow);
   const name = useSelector(nameToGreet);

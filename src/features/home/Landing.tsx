@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: roomForTip() },
 });
 
-/** When its code has come, only the part itself is drawn, not the page. */
+/** Loaded later. When the code arrives, only this part is redrawn, not the page. */
 const HomePopups = laterPart(async () => (await import('./popups/HomePopups')).HomePopups);
 
 const loadFirstSteps = async () => (await import('./first-steps/FirstSteps')).FirstSteps;
@@ -42,13 +42,13 @@ function Progress() {
   return isWorking && <ServerProgressBar />;
 }
 
-/** The home: what a member sees first, every day. */
+/** The home tab. */
 export function Landing({ navigation }: ScreenProps<'Landing'>) {
   const { home, flags, video, isLoaded, scroll, goalTrackingProps, finishWalkthrough, refresh } =
     useHomeScreen(navigation);
   const isReady = useSelector(userHasValidInfo);
   const isFirst = State.showBoardingList();
-  // There is nothing behind the home.
+  // The back key does nothing: no page comes before this one.
   useBackKey(() => true);
   if (!isReady) return null;
   return (
@@ -57,12 +57,12 @@ export function Landing({ navigation }: ScreenProps<'Landing'>) {
         <Header navigation={navigation} />
         <Progress />
         <TrivonaScrollView
-          // While it loads there is nothing in it to stop at.
+          // Lets keyboards reach the page while it is loading and has nothing to focus.
           tabIndex={0}
           ref={scroll}
           contentContainerStyle={styles.content}
           onScroll={putTipAside}
-          // The page itself shows that it loads.
+          // Never `refreshing`, because the page itself shows that it is loading.
           refreshControl={
             isFirst ? undefined : <TrivonaRefreshControl refreshing={false} onRefresh={refresh} />
           }

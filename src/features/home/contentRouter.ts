@@ -12,7 +12,7 @@ import type { HomeOperations } from './home';
 
 export type HomeNavigation = ScreenProps<'Landing'>['navigation'];
 
-/** The screens that links call by a name of their own. Some are for members: to others such a link does nothing. */
+/** Opens a screen by the name that links use for it. Links to members' screens do nothing for other users. */
 function openScreen(name: string, { navigate }: HomeNavigation, home: HomeOperations): void {
   const isMember = State.isPremiumUser();
   if (name === 'Nutrations') navigate('Nutrations', {});
@@ -24,7 +24,7 @@ function openScreen(name: string, { navigate }: HomeNavigation, home: HomeOperat
   if (name === 'BodyMeasurements' && isMember) navigate('GoalTrackingPerUserSub', { activeTab: 1 });
   if (name === 'WaterSettings') navigate('WaterSettings');
   if (name === 'HealthPerm') {
-    // The walkthrough stands on the home.
+    // The walkthrough is part of the home tab.
     navigate('Landing');
     home.openPermissions();
   }
@@ -33,11 +33,11 @@ function openScreen(name: string, { navigate }: HomeNavigation, home: HomeOperat
     navigate('NewProgramDetails', { title: translate('TodayWorkoutCard.paidUserTitle'), active: true });
 }
 
-/** The home plays the service's own videos only: any other would stand there as one of them. */
+/** The home tab only plays the service's own videos, since any other would look like one of them. */
 const isOwnVideo = (link: string): boolean =>
   [settings.content, State.getCDNUrl()].some((base) => areNeighbours(base, link));
 
-/** Tells whether there was something to open. */
+/** Returns whether there was something to open. */
 function open(content: DynamicContent, navigation: HomeNavigation, home: HomeOperations): boolean {
   const { type, link = '', title, summary } = content;
   switch (type) {
@@ -71,12 +71,12 @@ function open(content: DynamicContent, navigation: HomeNavigation, home: HomeOpe
   }
 }
 
-/** What opens changes the store, and that calls the router again while the content is still there. */
+/** Opening something changes the store, which calls the router again while the content is still there. */
 let isOpening = false;
 
 /**
- * Opens what a link or a push has left in the store, once. Runs after every change of the store while the home
- * lives; a busy app and a running workout aren't disturbed.
+ * Opens the content that a link or a notification has left in the store, once. Called after every change of the store
+ * while the home tab is mounted. Does nothing while the app is busy or a workout is running.
  */
 export function handleDynamicContent(navigation: HomeNavigation, home: HomeOperations): void {
   if (isOpening || State.getBusy() || State.getBusy2() || State.getCurrentScreen() === 'Element') return;
@@ -84,13 +84,14 @@ export function handleDynamicContent(navigation: HomeNavigation, home: HomeOpera
   try {
     if (open(State.getDynamicContent(), navigation, home)) root.dispatch(resetDynamicContent());
   } catch {
-    // It stays, and is tried again. A report might give the address away, with the user's token in it.
+    // The content stays in the store and is tried again. The error isn't reported, because it may contain the address
+    // with the user's token.
   } finally {
     isOpening = false;
   }
 }
 
-/** A press on today's steps. */
+/** Called when today's steps are pressed. */
 export function openSteps(navigation: HomeNavigation, home: HomeOperations): void {
   if (!State.isPremiumUser()) navigation.navigate('GoalTrackingPerUserSub');
   else if (State.isStepsPermitted()) navigation.navigate('StepsExpanded');

@@ -3,7 +3,6 @@ import { translate } from '../../i18n';
 import { date } from '../../platform/dates';
 import { State } from '../../store/state';
 
-/** For the hour at which the home was opened. */
 export function greetingNow(): string {
   if (State.isRamadan()) return translate('Landing.welcomeMessage.Ramadan');
   const hour = date().hour();

@@ -3,10 +3,10 @@ import type { Post } from '../../api/records';
 import { carryIntoWindows } from '../../ui';
 import type { LiveSteps } from './liveSteps';
 
-/** A post of the home, or a video that a link has opened: that one has no id. */
+/** A video of the home tab, or one that a link has opened, which has no id. */
 export type HomeVideo = Partial<Post> & { auto_play?: boolean };
 
-/** What may stand above the content. Each is shown while its flag is set; the home forgets them when it ends. */
+/** Popups and tours of the home tab, each open while its flag is set. The flags aren't stored. */
 export interface HomeFlags {
   /** The walkthrough that lets the app read the phone's steps. */
   showPermissionsModal?: boolean;
@@ -18,30 +18,30 @@ export interface HomeFlags {
   askingSuccessMessage?: boolean;
   displayMobilePopup?: boolean;
   MobileVerificationSuccess?: boolean;
-  /** The free users' tour of the check list is wanted. */
+  /** Starts the free users' tour of the check list. */
   startListWalkthrough?: boolean;
   openFinalWelcomeMessage_freeUser?: boolean;
 }
 
 /**
- * What the home does for the parts on it: `useHome()` gives it to any of them, also inside popups. It never
- * changes, so nobody is drawn anew for it.
+ * What the home tab does for the components on it. They get it with `useHome()`, even inside popups. The object never
+ * changes, so it causes no redraws.
  */
 export interface HomeOperations {
   showVideo(video: HomeVideo): void;
-  /** The user closes the video: from now on it counts as seen. */
+  /** Closes the video, which then counts as seen. */
   hideVideo(): void;
-  /** Something else takes the video's place: nothing more comes of it. */
+  /** Closes the video without counting it as seen, because something else opens. */
   dropVideo(): void;
   setFlag(flag: keyof HomeFlags, value: boolean): void;
   /** Opens the walkthrough that lets the app read the phone's steps. */
   openPermissions(): void;
   closePermissions(): void;
-  /** Moves the page there at once. */
+  /** Scrolls without an animation. */
   scrollTo(y: number): void;
-  /** Loads the program anew, for whoever sees none. */
+  /** Loads the program again, for users who see none. */
   reload(): void;
-  /** Follows today's steps as the phone counts them; the store has them. */
+  /** Keeps today's step count in the store up to date. */
   liveSteps: LiveSteps;
 }
 

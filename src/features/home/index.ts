@@ -1,7 +1,7 @@
 import { lazy } from 'react';
 
 export { Landing } from './Landing';
-/** The program's card, for pages with other workouts. */
+/** The card of the user's program, for pages with other workouts. */
 export const TodayWorkoutsFeed = lazy(async () => ({
   default: (await import('./today/program/TodayWorkoutsFeed')).TodayWorkoutsFeed,
 }));

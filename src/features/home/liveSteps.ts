@@ -5,9 +5,9 @@ import { showSteps } from '../../services/metrics';
 import { State } from '../../store/state';
 
 export interface LiveSteps {
-  /** Counts once. What can't be read stays as it is. */
+  /** Reads today's steps once. If that fails, the last count stays. */
   read(): Promise<void>;
-  /** From now on counts whenever the phone does, if the user lets it; a further call changes nothing. */
+  /** Reads today's steps whenever the phone counts some, if the user allows it. Repeated calls change nothing. */
   start(): Promise<void>;
   stop(): void;
 }
@@ -17,14 +17,14 @@ async function read(): Promise<void> {
   try {
     const steps = Math.round(await services.health.stepCountOfDay());
     const kilometres = await services.health.distanceOfDay();
-    // A count of yesterday is none of today's.
+    // Around midnight, the count may still be yesterday's.
     if (day === dayOf()) showSteps(steps, kilometres);
   } catch {
-    // The store refuses: the last count stands.
+    // The health store can't be read: the last count stays.
   }
 }
 
-/** The one place that follows today's steps in the phone's health store. All pages read them from ours. */
+/** The only reader of today's steps in the phone's health store. All pages take them from the app's own store. */
 export function createLiveSteps(): LiveSteps {
   let observer: { stop?: () => void } | undefined;
   return {

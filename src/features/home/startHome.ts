@@ -33,24 +33,27 @@ import type { HomeOperations } from './home';
 
 const quietly = (work: Promise<unknown>) => void work.catch(() => undefined);
 
-/** Whoever hasn't told enough for a program goes to the quiz. A program put off until later is told, too. */
+/**
+ * Whether the user has answered enough for a program; if not, the quiz opens. Putting the program off until later
+ * counts as an answer.
+ */
 export function userHasValidInfo(): boolean {
   const { gender, finish_wizard } = State.getUserInfo();
   return Boolean(gender) && finish_wizard != null;
 }
 
-/** Loads the program; resolves with whether that worked. */
+/** Resolves whether the program could be loaded. */
 export async function loadProgram(): Promise<boolean> {
-  // New settings have changed it: then the user sees that it loads.
+  // After a change of settings the user should see that the program is loading.
   const source = runtime.comingFrom ? '' : 'home';
   runtime.comingFrom = undefined;
   const isLoaded = await root.dispatch(loadSubs(true, false, source));
-  // Without a line there is still what the phone itself owes for a finished workout.
+  // Even without a connection: the phone itself may still owe the reward for a finished workout.
   void sendWaiting('doneDays');
   return isLoaded;
 }
 
-/** After a start that failed: whatever kept the program away kept away what shows beside it, too. */
+/** If the program couldn't be loaded, the rest of the home has failed as well. */
 export function loadAgain(navigation: HomeNavigation): Promise<boolean> {
   void root.dispatch(videos());
   void root.dispatch(getAllChallenges());
@@ -58,7 +61,7 @@ export function loadAgain(navigation: HomeNavigation): Promise<boolean> {
   return loadProgram();
 }
 
-/** The user came by a friend's invitation, which is redeemed once. */
+/** Redeems the friend's invitation that brought the user, once. */
 function acceptInvitation(home: HomeOperations): () => void {
   if (!State.getSetupParams() || State.getUserInfo().acceptedInvite) return () => undefined;
   const end = waitForStore(() => {
@@ -73,7 +76,7 @@ function acceptInvitation(home: HomeOperations): () => void {
   return end;
 }
 
-/** The figures of the day come once the program stands; those that a dead line kept away, as soon as it is back. */
+/** Metrics are loaded after the program. If there was no connection, they are loaded when it is back. */
 function followMetrics(): () => void {
   noteOldMetrics(root.dispatch);
   let wasConnected = root.state.network.isConnected;
@@ -85,7 +88,7 @@ function followMetrics(): () => void {
   });
 }
 
-/** Only the program tells who is a member, and after a sign-in it is still on its way. */
+/** Waits for the program: before that, it isn't known whether the user is a member. */
 function onceKindIsKnown(act: () => void): () => void {
   if (!State.hasSubs()) return waitForStore(() => State.hasSubs() && act);
   act();
@@ -101,14 +104,14 @@ function countLaunch(): void {
   void root.dispatch(updateUserInfo({ launchCount }));
 }
 
-/** The tour of the app's first years is over for everybody. */
+/** Marks the old tour as done, for everybody. */
 function settleOldTour(): void {
   root.dispatch(workoutTourDone(true));
   root.dispatch(profileTourDone(true));
   root.dispatch(workoutElementTourDone(true));
 }
 
-/** Once the program stands. */
+/** Runs once the program has loaded. */
 const settleTours = () =>
   waitForStore(() => {
     if (!State.getTasks() || State.getBusy() || State.getBusy2()) return false;
@@ -121,7 +124,7 @@ const settleTours = () =>
     };
   });
 
-/** Once for each user. */
+/** Reported once for each user. */
 async function reportPartnerSignUp(): Promise<void> {
   const { FireActionsAndEventsBasedOnValue } = await import('../notices');
   const key = userKey('PalmoraChallenge1', State.getUser().id);
@@ -134,8 +137,9 @@ async function identifyUser(): Promise<void> {
 }
 
 /**
- * What each new home begins with; returns its end. The order counts: the question about notifications comes first,
- * also for those who then leave for the quiz, and what a later step reads an earlier one has asked for.
+ * Starts everything that belongs to the home tab, and returns a function that ends it. The order matters: the question
+ * about notifications comes first, even for users who are then sent to the quiz, and later steps read what earlier ones
+ * have requested.
  */
 export function startHome(
   navigation: HomeNavigation,

@@ -5,11 +5,11 @@ import type { StoredSlices } from '../../store/types';
 import { openOnline, service, wait } from '../../widgets/screen/testing';
 import { Landing } from './Landing';
 
-// Its popups can play one.
+// The popups of the home tab can play a video.
 jest.mock('../../platform/Video', () => ({ Video: 'Video' }));
 
 const Tabs = createNativeStackNavigator();
-/** The home stands in the tabs, which it can leave. */
+/** Inside a navigator, as in the app, so that the home can leave it. */
 const Home = () => (
   <Tabs.Navigator>
     <Tabs.Screen name="Landing" component={Landing as () => null} />
@@ -18,7 +18,10 @@ const Home = () => (
 
 const others = ['Wizard', 'WorkoutsNavigator', 'Workouts', 'WorkoutsDayScreen', 'ProgramDetails', 'Trainers'];
 
-/** For tests: the home of a sample person with these settings, whose app last ended in this state. Time is fake. */
+/**
+ * For tests: opens the home tab for a sample user. `info` is added to the profile, `stored` to the stored state. Needs
+ * fake timers.
+ */
 export async function openHome(
   sample: SampleName,
   info: UserInfo = {},

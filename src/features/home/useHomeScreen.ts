@@ -14,7 +14,7 @@ import type { HomeFlags, HomeOperations, HomeVideo } from './home';
 import { createLiveSteps } from './liveSteps';
 import { loadAgain, startHome } from './startHome';
 
-/** The meals have changed elsewhere: the page reads them again behind a short loader. */
+/** If the meals were changed on another screen, redraws the page behind a short loader. */
 function takeNewMeals(): void {
   if (!runtime.updateMealTask) return;
   runtime.updateMealTask = undefined;
@@ -22,7 +22,7 @@ function takeNewMeals(): void {
   setTimeout(() => root.dispatch({ type: 'RefreshAll' }), 1000);
 }
 
-/** The user has pulled the page down. */
+/** Called when the user pulls the page down. */
 function refresh(): void {
   void root.dispatch(loadSubs(true, false));
   services.metrics.fetchMetricsData().catch(() => undefined);
@@ -33,18 +33,18 @@ function refresh(): void {
 
 const isStepsPermitted = () => State.isStepsPermitted() || runtime.isStepsPermitted;
 
-/** The user has been asked for the phone's steps, and perhaps lets the app read them now. */
+/** Called after the user was asked for access to the phone's steps. Reads them if that is allowed now. */
 function takeSteps({ liveSteps }: HomeOperations): void {
   if (!isStepsPermitted()) return;
   void liveSteps.read();
   void services.health.connectHealthStore().then(services.health.recordMilestones);
 }
 
-/** What the home keeps and does. It lives as long as the tabs. */
+/** The state and the operations of the home tab. It stays mounted as long as the tabs. */
 export function useHomeScreen(navigation: HomeNavigation) {
   const [flags, setFlags] = useState<HomeFlags>({});
   const [video, setVideo] = useState<HomeVideo>();
-  /** Whether the program could be loaded; undefined while that goes on. */
+  /** undefined while the program is loading, then whether that worked. */
   const [isLoaded, setLoaded] = useState<boolean>();
   const [liveSteps] = useState(createLiveSteps);
   const scroll = useRef<ScrollView>(null);
@@ -65,7 +65,7 @@ export function useHomeScreen(navigation: HomeNavigation) {
       hideVideo() {
         const id = playing.current?.id;
         play();
-        // A linked one has no id to remember.
+        // A video from a link has no id to remember.
         if (id !== undefined) root.dispatch(setVideoSeen(id));
         if (State.isPremiumUser()) onFinishedOnboarding();
         else if (State.showBoardingList()) noteVideo(own);

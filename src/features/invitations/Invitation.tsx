@@ -8,10 +8,9 @@ import type { RootState } from '../../store/types';
 import { Ladder } from './Ladder';
 import { MemberInvitation } from './MemberInvitation';
 
-/** Whoever was given the membership sees the ladder, as those without one. */
+/** Users with a gift membership see the ladder too, like users without a membership. */
 const isPayingMember = (): boolean => State.isUserHasValidActiveSub() && !State.isUserHasActiveGiftSub();
 
-/** Where users invite their friends, and see who has come. */
 export function Invitation({ navigation }: ScreenProps<'Invitation'>) {
   const friends = useSelector(({ appState }: RootState) => appState.inviteMylist) ?? [];
   const View = useSelector(isPayingMember) ? MemberInvitation : Ladder;

@@ -27,13 +27,13 @@ const nothing = () => null;
 
 interface InviteFriendsProps {
   title?: string;
-  /** Stands before the title. */
+  /** Shown before the title, so in English it is on the left. */
   iconRight?: () => ReactNode;
   iconLeft?: () => ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The way to the invitations, for those who may invite. */
+/** Opens the invitations. Hidden from users who can't invite friends. */
 export const InviteFriends = memo((props: InviteFriendsProps) => {
   const { title = '', iconRight = nothing, iconLeft = nothing, containerStyle } = props;
   const navigation = useNavigation();

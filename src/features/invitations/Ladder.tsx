@@ -37,7 +37,7 @@ const writeInvitation = async () => ({
   ].join('\n'),
 });
 
-/** Users without a membership of their own share a code, and climb with each friend who joins. */
+/** For users without a paid membership. They share a code, and each friend who joins leads further up the ladder. */
 export function Ladder({ navigation, friends: { length: friends } }: InvitationViewProps) {
   const { invite, isCopied, endCopied } = useInviting(writeInvitation);
   const isDone = isLadderDone(friends);

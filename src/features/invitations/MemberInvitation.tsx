@@ -39,7 +39,6 @@ const styles = StyleSheet.create({
   name: { ...letters('SemiBold', 13, COLORS.text.t700), textAlign: 'center' },
 });
 
-/** By their first two names. */
 const shortName = (name?: string) => name?.split(' ').slice(0, 2).join(' ');
 
 function Friend({ friend }: { friend?: InvitedFriend }) {

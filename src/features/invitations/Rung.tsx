@@ -40,7 +40,7 @@ interface RungProps {
   isLast: boolean;
 }
 
-/** A step of the ladder: how far it is done, or that it waits for the one before. */
+/** A step of the ladder with its progress. Locked until the previous one is reached. */
 export function Rung({ rung, friends, isLast }: RungProps) {
   const { isOpen, isReached, share, remaining } = standingOn(rung, friends);
   const label = translate(rung.label);

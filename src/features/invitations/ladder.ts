@@ -2,13 +2,13 @@ import type { TextKey } from '../../i18n';
 
 interface Rung {
   size: number;
-  /** How many friends must have joined for it to be reached. */
+  /** Number of joined friends at which the rung is reached. */
   reachedAt: number;
   opensAt: number;
   label: TextKey;
 }
 
-/** Friends who have joined lead from rung to rung. */
+/** All numbers are friends who have joined. `size` is how many the rung itself takes. */
 export const referralLadder: readonly Rung[] = [
   { size: 1, reachedAt: 1, opensAt: 1, label: 'Profile.Invitation.whenInvitingOne' },
   { size: 4, reachedAt: 5, opensAt: 1, label: 'Profile.Invitation.whenInvitingFour' },
@@ -18,7 +18,7 @@ export const referralLadder: readonly Rung[] = [
 
 export const isLadderDone = (friends: number): boolean => friends >= 21;
 
-/** How far that many friends lead on a rung. */
+/** How far a user with this many friends has come on a rung. */
 export function standingOn({ size, reachedAt, opensAt }: Rung, friends: number) {
   const remaining = Math.max(reachedAt - friends, 0);
   const isOpen = friends >= opensAt;
@@ -26,7 +26,7 @@ export function standingOn({ size, reachedAt, opensAt }: Rung, friends: number) 
     isOpen,
     isReached: friends >= reachedAt,
     share: isOpen ? (size - remaining) / size : 0,
-    /** Only said once the rung was begun. */
+    /** Friends still missing on this rung. 0 until its first friend has joined. */
     remaining: isOpen && remaining < size ? remaining : 0,
   };
 }

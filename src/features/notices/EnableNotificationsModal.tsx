@@ -17,7 +17,7 @@ interface EnableNotificationsModalProps {
   show?: boolean;
   onConfirm: () => void;
   onLater: () => void;
-  /** The sheet has gone. */
+  /** Called when the sheet has been removed. */
   onDismiss?: () => void;
 }
 
@@ -42,7 +42,7 @@ function Sheet({ onConfirm, onLater, onDismiss }: Omit<EnableNotificationsModalP
     />
   );
 }
-/** Explains what notifications are good for. Its host does what the answers say and takes it away. */
+/** Explains what notifications are good for. The parent acts on the answer, and hides it. */
 export function EnableNotificationsModal({ show, onDismiss, ...host }: EnableNotificationsModalProps) {
   if (!show) return null;
   const answer = (act: () => void, type: string) => () => {

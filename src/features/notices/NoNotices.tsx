@@ -8,7 +8,7 @@ const { rh, rw } = Responsive;
 const CIRCLE = rw(144);
 
 const styles = StyleSheet.create({
-  // The middle of what lies under the header looks too low.
+  // Centred in the space below the header, the content would look too low.
   root: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: rh(24), paddingBottom: rh(120) },
   circle: {
     width: CIRCLE,
@@ -22,7 +22,6 @@ const styles = StyleSheet.create({
   text: { ...letters('SemiBold', 17, COLORS.text.t500), textAlign: 'center' },
 });
 
-/** The notification centre while it has nothing to show. */
 export const NoNotices = () => (
   <TrivonaView style={styles.root}>
     <TrivonaView style={styles.circle}>

@@ -36,13 +36,13 @@ const styles = StyleSheet.create({
 
 interface NotificationProps {
   style?: StyleProp<ViewStyle>;
-  /** False: it stands in a place that has side margins. */
+  /** False if the parent already has side margins. */
   margin?: boolean;
   hideIcon?: boolean;
   hideDissmiss?: boolean;
 }
 
-/** What the service has to say, one notice at a time, as a card of a screen. */
+/** Shows the service's notices as a card on a screen, one at a time. */
 export function Notification({ style, margin, hideIcon, hideDissmiss }: NotificationProps) {
   const notice = useSelector(({ appState }: RootState) => appState.notifications?.[0]);
   if (!notice) return null;

@@ -37,15 +37,15 @@ const styles = StyleSheet.create({
 
 interface NotificationBarProps {
   notificationInfo: Notice;
-  /** The next one follows from it. */
+  /** Marks the notice as seen. The next one then follows. */
   makeNotificationAppeared: (id: Notice['id']) => void;
   onPress: () => void;
   clickable?: boolean;
-  /** The notice's popup is open: that decides when the notice has been seen. */
+  /** True while the notice's popup is open. Then closing the popup marks the notice as seen. */
   pressed?: boolean;
 }
 
-/** Tells of one notice over whatever screen is open. */
+/** Shows one notice at the top of any screen. */
 export function NotificationBar(props: NotificationBarProps) {
   const { notificationInfo: notice, clickable = true, pressed = false } = props;
   const animate = useBarMotion(notice.id, (shownId) => {

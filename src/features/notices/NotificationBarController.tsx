@@ -14,7 +14,7 @@ const markAppeared = (id: Notice['id']) => void root.dispatch(makeNotificationAp
 
 interface NotificationBarControllerProps {
   navigation: Pick<ScreenNavigation, 'navigate'>;
-  /** Something else has the user's attention: the next notice waits. One in sight stays. */
+  /** Holds back the next notice, because something else needs the user's attention. A visible one stays. */
   isHeld?: boolean;
 }
 
@@ -23,7 +23,7 @@ export function NotificationBarController({ navigation, isHeld = false }: Notifi
   const next = useSelector(({ appState }: RootState) =>
     appState.notificationsList?.find(({ appeared }) => !appeared),
   );
-  /** The notice whose popup is open. It keeps its place until then, whatever else arrives. */
+  /** The notice whose popup is open. It stays until the popup closes, even if others arrive. */
   const [opened, setOpened] = useState<Notice>();
   const current = opened ?? next;
   const celebration = current && celebrationOf(current);

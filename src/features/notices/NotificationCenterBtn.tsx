@@ -13,7 +13,7 @@ const isHidden = (): boolean => State.showBoardingList() && !State.isPremiumUser
 
 const hasNews = (): boolean => State.getNotificationsList().some(({ appeared }) => !appeared);
 
-/** The bell: the way to the notification centre. */
+/** The bell that opens the notification centre. */
 export function NotificationCenterBtn(props: NotificationCenterBtnProps) {
   const isAway = useSelector(isHidden);
   const hasDot = useSelector(hasNews);

@@ -14,7 +14,7 @@ const { Row, CardContainer, DeleteBtn, TextContent } = NotificationCardParts;
 const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
-  // A browser scrolls only up and down here; the rest is the row's.
+  // In browsers, only vertical movements scroll the list. Horizontal ones move the row.
   row: { touchAction: 'pan-y' } as ViewStyle,
   press: {
     flex: 1,
@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: rw(16),
     paddingVertical: rh(12),
   },
-  // As wide as the widest, so that the texts stand in line.
+  // As wide as the widest picture, so that the texts are aligned.
   picture: { width: rw(54), alignItems: 'center' },
   texts: { flex: 1 },
   firstLine: { flexDirection: 'row', alignItems: 'baseline', gap: rw(8) },
@@ -89,7 +89,6 @@ function Item({ data, ...props }: NotificationItemProps & { data: Notice }) {
   );
 }
 
-/** One row of the notification centre. */
 export const NotificationItem = memo(({ data, ...props }: NotificationItemProps) =>
   data ? <Item data={data} {...props} /> : null,
 );

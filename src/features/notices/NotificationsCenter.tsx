@@ -18,7 +18,7 @@ import { openPost } from './notice';
 const FADE = 500;
 const FIRST_DELAY = 100;
 const NEXT_DELAY = 50;
-/** More than any window shows. Rows further down must be there when somebody scrolls to them. */
+/** More than fit on any screen. Only these slide in: rows further down must be there when the user scrolls to them. */
 const FIRST_ROWS = 15;
 
 const styles = StyleSheet.create({
@@ -31,7 +31,7 @@ const keyOf = ({ id, createdAt }: Notice) => `${id} ${createdAt}`;
 
 const timeOf = ({ createdAt }: Notice): number => date(createdAt).valueOf() || 0;
 
-/** The stored list itself, newest first. */
+/** Sorts the stored list itself, newest first. */
 const sortedList = (): Notice[] => State.getNotificationsList().sort((a, b) => timeOf(b) - timeOf(a));
 
 function markAllAsSeen(): void {
@@ -41,10 +41,10 @@ function markAllAsSeen(): void {
   if (fresh.length) root.dispatch(setNotificationsList([...list]));
 }
 
-/** The list closes up by itself. */
+/** Animates the next change of the list. */
 const closeUp = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
-/** All that the app has told its user, as it stood when the screen was opened. */
+/** All notices for the user, as of when the screen was opened. */
 export function NotificationsCenter({ navigation }: ScreenProps<'NotificationsCenter'>) {
   const [notificationItems, setItems] = useState(() => [...sortedList()]);
   const [fadeIn] = useState(() => new Animated.Value(0));

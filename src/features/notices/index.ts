@@ -1,4 +1,4 @@
-// For other features. The screens load by themselves, each from its own file.
+// For other features. The screens aren't exported here: each is loaded from its own file when it is needed.
 export { EnableNotificationsModal } from './EnableNotificationsModal';
 export { FireActionsAndEventsBasedOnValue } from './FireActionsAndEventsBasedOnValue';
 export { Notification } from './Notification';

@@ -2,7 +2,7 @@ import type { Notice } from '../../api/records';
 import { featureParts } from '../../widgets/featureParts';
 import type { ScreenNavigation } from '../../widgets/screen';
 
-/** Some notices of the service have only the text that its banner shows. */
+/** Some notices of the service have only `message`, the text of its banner. */
 export const textOf = ({ subTitle, message }: Notice): string | undefined => subTitle || message;
 
 const CELEBRATIONS = {
@@ -24,13 +24,13 @@ const isAboutPost = ({ type }: Notice): boolean => type === 'PostComment' || typ
 export const leadsSomewhere = (notice: Notice): boolean =>
   isAboutPost(notice) || celebrationOf(notice) !== undefined;
 
-/** Opens the post that a notice speaks of. False where it speaks of none. */
+/** Opens the post that the notice is about. Returns false if it isn't about a post. */
 export function openPost(notice: Notice, navigation: Pick<ScreenNavigation, 'navigate'>): boolean {
   if (!isAboutPost(notice)) return false;
   try {
     navigation.navigate('FeedDetails', { currentNotification: notice });
   } catch {
-    // The notice stays in the list.
+    // Nothing to do: the notice stays in the list.
   }
   return true;
 }

@@ -10,8 +10,8 @@ const SLIDE_OUT = 500;
 const outOfSight = () => -windowSize().height;
 
 /**
- * Drops the bar in for each new notice and takes it away again. `onShown` gets the notice that was in sight for
- * its time: one that a newer notice has cut off while it was still coming in doesn't count as shown.
+ * Drops the bar in for each new notice and removes it again. `onShown` is called for a notice that has come in
+ * completely. One that a newer notice interrupts before that doesn't count as shown.
  */
 export function useBarMotion(id: Notice['id'], onShown: (id: Notice['id']) => void) {
   const [animate] = useState(() => new Animated.Value(outOfSight()));

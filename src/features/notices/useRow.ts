@@ -9,11 +9,10 @@ const ENTRANCE = 800;
 const FADE = 300;
 
 interface RowOptions {
-  /** Without it the row is in its place from the first. */
+  /** Milliseconds before the row slides in. Undefined: it is in its place from the start. */
   delay?: number;
-  /** True while a finger moves the row. */
   onDrag: (isDragged: boolean) => void;
-  /** The row has gone. */
+  /** Called when the row has disappeared. */
   onDeleted: () => void;
 }
 
@@ -31,7 +30,7 @@ const move = (
   options: Partial<Animated.TimingAnimationConfig> = {},
 ) => Animated.timing(value, { toValue, useNativeDriver, ...options });
 
-/** How a notice comes in, follows the finger and leaves. */
+/** The movements of a row: sliding in, being dragged, and disappearing. */
 export function useRow({ delay, onDrag, onDeleted }: RowOptions) {
   const [values] = useState(() => createValues(delay === undefined));
   const latest = useRef({ onDrag, onDeleted });
@@ -52,7 +51,7 @@ export function useRow({ delay, onDrag, onDeleted }: RowOptions) {
 
   const { panHandlers, remove } = useMemo(() => {
     const { pan, scaleFullWidth, btnFadeIn, fadeIn } = values;
-    // The button lies beyond the end edge, so in Arabic the row is drawn the other way.
+    // The button is beyond the left edge, so the row is dragged to the right; in Arabic the other way round.
     const side = direction.isRightToLeft() ? -1 : 1;
     let rest = 0;
     let isLeaving = false;
@@ -67,7 +66,7 @@ export function useRow({ delay, onDrag, onDeleted }: RowOptions) {
       ]).start(() => {
         void SoundManager.playNotification('delete');
         move(fadeIn, 0, { duration: FADE }).start();
-        // Whoever leaves the screen meanwhile has deleted it all the same.
+        // Called even if the user leaves the screen meanwhile: the notice is deleted all the same.
         move(btnFadeIn, 0, { duration: FADE, useNativeDriver: false }).start(() =>
           latest.current.onDeleted(),
         );
@@ -81,7 +80,7 @@ export function useRow({ delay, onDrag, onDeleted }: RowOptions) {
     };
 
     const { panHandlers } = PanResponder.create({
-      // What goes up or down belongs to the list.
+      // Vertical movements belong to the list.
       onMoveShouldSetPanResponder: (_, { dx, dy }) =>
         !isLeaving && Math.abs(dx) > 4 && Math.abs(dx) > Math.abs(dy),
       onPanResponderTerminationRequest: () => false,

@@ -1,4 +1,4 @@
-// For other features. The screens load by themselves, each from its own file.
+// Exports for other features. Screens aren't among them: the navigator loads each from its own file.
 
 export { recipeOf } from './meals/meal';
 export { areNotes, mealsOfToday, sectionsOfToday } from './meals/mealsOfToday';

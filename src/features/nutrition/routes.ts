@@ -17,7 +17,7 @@ declare global {
       /** The same questions later on, as settings. */
       QuestionsListSystem: SettingsParams | undefined;
       FreeQuestionsListSystem: SettingsParams | undefined;
-      /** Only links and pushes can name it. */
+      /** Opened only by links and notifications. */
       ExcludeFood: undefined;
     }
   }

@@ -2,13 +2,12 @@ import type { DimensionValue, ImageStyle, ViewStyle } from 'react-native';
 import { appScreens } from '../../ui/assets/appScreens';
 import { TrivonaImage } from '../../ui/basics';
 
-/** How high at least is what stands below the picture. */
+/** Minimum height of the content below the picture. */
 export const HEIGHT_BELOW: DimensionValue | undefined = undefined;
 
-/** An app on a phone isn't turned. */
+/** Not needed here: on phones, the app doesn't rotate. */
 export const SCROLLING: ViewStyle = {};
 
-/** The picture of the first screen. */
 export const FirstPicture = ({ style }: { style: ImageStyle }) => (
   <TrivonaImage source={appScreens} resizeMode="cover" style={style} />
 );

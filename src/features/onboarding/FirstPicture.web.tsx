@@ -2,10 +2,10 @@ import type { DimensionValue, ViewStyle } from 'react-native';
 import { appScreens } from '../../ui/assets/appScreens.web';
 import { TrivonaView } from '../../ui/basics';
 
-/** The page leaves this room below the picture, which it shows before the app is there. */
+/** `public/index.html` shows the picture before the app has loaded, and leaves this space below it. */
 export const HEIGHT_BELOW = 'var(--choice)' as unknown as DimensionValue;
 
-/** Phones are turned in a browser: then not even the choice has room enough. */
+/** In a browser, the phone can be rotated. Then the choice alone is higher than the screen. */
 export const SCROLLING = { overflow: 'auto' } as unknown as ViewStyle;
 
 const picture = {
@@ -14,5 +14,5 @@ const picture = {
   backgroundSize: 'cover',
 } as ViewStyle;
 
-/** Drawn just as the page draws it: nothing moves or flashes when the app takes over. */
+/** Looks exactly as in `public/index.html`, so that nothing moves or flashes when the app takes over. */
 export const FirstPicture = ({ style }: { style: ViewStyle }) => <TrivonaView style={[style, picture]} />;

@@ -30,7 +30,7 @@ const options = (country?: string): Option<LanguageId>[] => [
 ];
 
 const TITLE = 'Choose App Language';
-/** As the dictionaries say it: in a browser none is there before the choice. */
+/** The same texts as in the dictionaries, which a browser only loads after the choice. */
 const nextIn = (id?: LanguageId) => (id === ENGLISH ? 'Next' : 'التالي');
 
 const styles = StyleSheet.create({
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
 });
 
 interface Props extends Pick<ScreenProps<'SelectAppLanguage'>, 'navigation'> {
-  /** Called with each choice, before the user goes on. */
+  /** Called for each selection, before the user confirms it. */
   onSelect?: () => void;
 }
 
@@ -72,13 +72,13 @@ export function SelectAppLanguage({ navigation, onSelect }: Props) {
 
   const select = (id: LanguageId) => {
     if (isKept.current) return;
-    // Whoever waits for the texts of one language may still take the other.
+    // While the texts of one language load, the user can still choose the other.
     if (id !== selectedId) setLeaving(false);
     newest.current = id;
     setSelectedId(id);
-    // The choice itself is kept when the user goes on.
+    // The choice is only stored once the user has confirmed it.
     runtime.selectedLanguage = id;
-    // In a browser its texts have to travel: now, not when the next screen waits for them.
+    // Browsers have to download the texts: start now, not when the next screen needs them.
     void loadLanguage(id);
     onSelect?.();
   };
@@ -86,7 +86,7 @@ export function SelectAppLanguage({ navigation, onSelect }: Props) {
   const goOn = async () => {
     if (!selectedId) return;
     setLeaving(true);
-    // Nothing is kept before: who gives up waiting and loads the page again is asked again.
+    // Nothing is stored before the texts have loaded: a user who reloads the browser tab meanwhile is asked again.
     await loadLanguage(selectedId);
     if (newest.current !== selectedId || isKept.current) return;
     isKept.current = true;
@@ -95,7 +95,7 @@ export function SelectAppLanguage({ navigation, onSelect }: Props) {
   };
 
   const text = nextIn(selectedId);
-  // An iPhone's root view leaves the first screen all of the phone.
+  // On iPhones, the root view doesn't keep the safe area free for this screen.
   const paddingBottom = Math.max(rh(32), useSafeAreaInsets().bottom + rh(8));
   return (
     <TrivonaView style={styles.screen}>

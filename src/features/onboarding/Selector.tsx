@@ -20,7 +20,7 @@ export interface Option<Id> {
 }
 
 interface Props<Id> {
-  /** What the options answer, for screen readers. */
+  /** The question that the options answer, for screen readers. */
   label: string;
   data: Option<Id>[];
   selectedId?: Id;

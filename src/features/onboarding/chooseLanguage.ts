@@ -12,11 +12,11 @@ async function askForTracking(): Promise<void> {
   const { AttributionManager, FacebookManager } = services;
   const isAllowed = await AttributionManager.requestTrackingPermission().catch(() => false);
   quietly(() => FacebookManager.setAdvertiserTrackingEnabled(isAllowed));
-  // Without the note the analytics count it as not allowed.
+  // If this can't be stored, the analytics treat tracking as not allowed.
   await setDataToLocalStorage('isTrackingEnabled', isAllowed).catch(() => undefined);
 }
 
-/** Applies the language of the first start. Whatever else fails, the app goes on. */
+/** Applies the language chosen at the first start. The app goes on even if one of the other steps fails. */
 export async function chooseLanguage(id: LanguageId, setRTL: (isRTL: boolean) => void): Promise<void> {
   await onAppInstalled().catch(services.SentryManager.logError);
   const language = getLangFromId(id);
@@ -25,7 +25,7 @@ export async function chooseLanguage(id: LanguageId, setRTL: (isRTL: boolean) =>
   store.dispatch(setAlreadySelectedLang(true));
   store.dispatch(setIsFromSelectAppLang(true));
   setRTL(language === 'ar');
-  // The one that came with the install may speak another language.
+  // The reminder scheduled at the installation may be in another language.
   services.CloudMessagingManager.reBuildNoSignupNotification();
   await askForTracking();
 }

@@ -1,4 +1,4 @@
 import { isSignupScreenOrderAfter } from '../../helpers/signUpOrder';
 
-/** Where somebody without an account goes once a trainer is found. */
+/** The next screen for users without an account, once a trainer was found. */
 export const nextScreen = () => (isSignupScreenOrderAfter() ? 'Chat' : 'Register');

@@ -4,7 +4,7 @@ interface QuizParams {
   /** "workouts" sets up the workouts of a user whose gender is known. */
   flow?: string;
   hideBack?: boolean;
-  /** The question about notifications has been asked. */
+  /** True if the user has already been asked about notifications. */
   allowNotificationPermissionLater?: boolean;
 }
 
@@ -15,7 +15,7 @@ declare global {
       Intro: { logout?: boolean } | undefined;
       Wizard: QuizParams | undefined;
       AllowNotifications: undefined;
-      /** `answers` goes out with the request for trainers. */
+      /** `answers` is sent with the request for trainers. */
       Trainers: { answers?: UserInfo } | undefined;
       TrainerFAQ: { trainer?: TrainerProfile; type?: string } | undefined;
     }

@@ -7,14 +7,16 @@ import type { Player, PlayerState } from './contract';
 
 export const PlayerContext = carryIntoWindows(createContext<Player | undefined>(undefined));
 
-/** The player itself: its methods, and what is only read when something happens. */
+/** For the player's methods, and for state that is only read in event handlers. */
 export function usePlayerObject(): Player {
   const player = use(PlayerContext);
   if (!player) throw new Error('This belongs into the player');
   return player;
 }
 
-/** Draws again only when this value changes: it has to be a plain value or a record that the state holds. */
+/**
+ * Redraws only when the selected value changes. So it has to be a primitive, or an object that the state itself holds.
+ */
 export function usePlayer<Value>(select: (state: PlayerState) => Value): Value {
   const { subscribe, getState } = usePlayerObject();
   const read = () => select(getState());
@@ -24,16 +26,16 @@ export function usePlayer<Value>(select: (state: PlayerState) => Value): Value {
 export interface ShownStep {
   step: PlanStep;
   section: PlanSection;
-  /** What it shows, and its neighbours. */
+  /** What the step shows, with the steps before and after it. */
   model: StepModels;
 }
 
-/** The step in sight; nothing where the day holds none there. */
+/** The current step. Undefined if the day has none there. */
 export function useStep(): ShownStep | undefined {
   const player = usePlayerObject();
   const step = usePlayer(({ plan, index }) => plan[index]);
   const section = usePlayer(({ payload }) => payload.sections?.[step?.section]);
-  // A swapped exercise comes with another day.
+  // Redraws when an exercise is swapped, which replaces `payload`.
   usePlayer(({ payload }) => payload);
   return step && section && { step, section, model: player.getModel() };
 }

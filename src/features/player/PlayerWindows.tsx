@@ -5,7 +5,7 @@ import { GetReady } from './frame/GetReady';
 import { WarmupFinished } from './frame/WarmupFinished';
 import { WorkoutsListModal } from './workoutsList/WorkoutsListModal';
 
-/** What opens over the player: each part shows itself when its field of the state says so. */
+/** What opens over the player. Each part shows itself depending on the player's state. */
 export const PlayerWindows = () => (
   <>
     <AudioCoach />

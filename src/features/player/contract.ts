@@ -4,12 +4,12 @@ import type { PlanStep } from '../../helpers/plan/steps';
 import type { StopWatchHandle } from '../../widgets/clocks';
 import type { PlayerParams } from './routes';
 
-/** What the player shows. Each part of its screen binds only the fields that it draws. */
+/** The player's state. Each component binds only the fields that it draws. */
 export interface PlayerState {
   type: string;
-  /** A changed exercise comes in a new record: then the models are made anew. */
+  /** The day. A swapped exercise comes in a new object; then the models are made anew. */
   payload: ScheduleEntry;
-  /** Never made anew: a swap changes the day, not the steps. */
+  /** The steps of the day. Never replaced: a swap changes `payload`, not the steps. */
   plan: PlanStep[];
   index: number;
   currentProgress: number;
@@ -17,15 +17,15 @@ export interface PlayerState {
   point: number;
   sub: Partial<Sub>;
   pause: boolean;
-  /** The shown step has a time of its own. Follows `index` and `payload`. */
+  /** The current step counts down. Follows `index` and `payload`. */
   isTimer: boolean;
-  /** The shown step is a rest. Follows `index`. */
+  /** The current step is a rest. Follows `index`. */
   inRestMode: boolean;
   /** Seconds left of the running countdown; 0 before its first report. */
   timerSeconds: number;
-  /** The countdown of the shown step begins again. */
+  /** The countdown of the current step starts from the beginning, not from the stored seconds. */
   startOver: boolean;
-  /** False for the first second: a spinner stands for the video. */
+  /** False for the first second, in which a spinner replaces the video. */
   show_video: boolean;
   videoType: 'horizontal' | 'vertical';
   showGuideLine: boolean;
@@ -34,7 +34,7 @@ export interface PlayerState {
   showMainFinishedPopup: boolean;
   firstMainWorkoutIndex: number;
   firstCoolWorkoutIndex: number;
-  /** The last main exercise, for the voice prompts. */
+  /** Position of the last exercise within the main section, from 0, for the voice prompts. Not an index into `plan`. */
   lastMainWorkoutIndex: number;
   showFinishBtn: boolean;
   lastWorkoutFinished: boolean;
@@ -44,7 +44,7 @@ export interface PlayerState {
   showWorkoutInfoPopup: boolean;
   showCurrentItemInfo: boolean;
   showWorkoutsListModal: boolean;
-  /** The modes whose explainer was opened. */
+  /** Modes whose explanation was opened. */
   modesLabels: Partial<Record<string, boolean>>;
   showOrangeBorder: boolean;
   displayPauseOverView: boolean;
@@ -55,62 +55,70 @@ export interface PlayerState {
   currentAmRapIndex: number;
   amRapItems: ExerciseItem[];
   successMessage: boolean;
-  /** On the way back to the overview: nothing moves any more. */
+  /** Going back to the overview: no more steps. */
   isLeaving: boolean;
 }
 
 export interface PlayerStore {
   readonly params: PlayerParams;
   getState(): PlayerState;
-  /** Changes apply at once and redraw only those who bind them. */
+  /** Applies at once and only redraws components that bind a changed value. */
   set(change: Partial<PlayerState>): void;
   subscribe(listener: () => void): () => void;
-  /** The step shown is the plan's last. */
+  /** Whether the current step is the last one. */
   isLast(): boolean;
-  /** Filled in by the stopwatch in the top bar while it shows. */
+  /** Set by the stopwatch in the top bar while that is shown. */
   readonly stopWatch: { current: StopWatchHandle | null };
 }
 
 export interface PlayerMoves {
-  /** To the next step, to the end of a section, or on the last step to the finish. */
+  /**
+   * Goes to the next step, shows the end of a section, or finishes after the last step. `skipOverlay` leaves out the
+   * end of a section.
+   */
   next(skipOverlay?: boolean): void;
-  /** False on the first step. */
+  /** Returns false on the first step. */
   prev(): boolean;
-  /** Touches beside the exercise: a move that closes what lies over it. */
+  /**
+   * Touches on the sides of the screen. `onClickLeft` goes on, `onClickRight` goes back. Both close what lies over the
+   * exercise.
+   */
   onClickLeft(): void;
   onClickRight(): void;
-  /** A countdown has ended: the one of this step, if it says which. It may tell so again and again. */
+  /** Called when a countdown has ended. `index` is its step, by default the current one. May be called repeatedly. */
   onWorkoutTimerEnd(index?: number): void;
   onWarmWorkoutFinishedLayerClicked(): void;
   onMainWorkoutFinishedLayerClicked(): void;
-  /** Whether something was open. */
+  /** Returns whether something was open. */
   closeAllPopup(): boolean;
-  /** A touch on the countdown. */
+  /** Pauses or resumes after a touch on the countdown. */
   displayPauseOverViewOnPress(): void;
   pauseOnPress(): void;
-  /** Seconds left, as the countdown reports them. */
+  /** Takes over the seconds left from the countdown. */
   updateSecond(seconds: number): void;
 }
 
 export interface PlayerExits {
-  /** To the overview, once. */
+  /** Goes back to the overview. Does nothing if that has begun already. */
   backButtonAction(): Promise<void>;
-  /** The day was accepted as done; true only tells that somebody is asking for it. */
+  /**
+   * Called when the day counts as done. With `isAsking`, the user is only being asked about it, and nothing happens.
+   */
   onFollowBtnPress(isAsking?: boolean): void;
-  /** Sends a day of a quick-workout challenge; true once it was accepted. */
+  /** Reports a day of a quick-workout challenge. Resolves whether it was accepted. */
   onFWFollowBtnPress(): Promise<boolean>;
-  /** Leaves the player, and so many screens below it, without another word. */
+  /** Closes the player and `below` screens under it, without asking. */
   leave(below?: number): void;
 }
 
 /**
- * A workout that is being played: a plain object, made by `createPlayer` and handed to the parts of the screen by
- * context. `usePlayer(state => state.pause)` binds one value, `usePlayerObject()` gives the object itself.
+ * A workout that is being played. `createPlayer` makes this object, and a context passes it to the components:
+ * `usePlayer(state => state.pause)` binds one value, `usePlayerObject()` gives the object itself.
  */
 export interface Player extends PlayerStore, PlayerMoves, PlayerExits {
-  /** What a step shows, with its neighbours; the same record until the day changes. */
+  /** What a step shows, with the steps before and after it. The same object until the day changes. */
   getModel(index?: number): StepModels;
   getSpecificModel(index: number): StepModel;
-  /** Begins; the returned function ends it. */
+  /** Starts the workout. The returned function ends it. */
   open(): () => void;
 }

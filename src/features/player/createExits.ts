@@ -5,10 +5,9 @@ import { goBack, type ScreenNavigation } from '../../widgets/screen';
 import type { PlayerExits, PlayerMoves, PlayerStore } from './contract';
 import { keepPlace } from './resumeRecord';
 
-/** The day screen celebrates once the player is gone. */
+/** Milliseconds. The day screen celebrates when the player has closed. */
 const CELEBRATION_DELAY = 500;
 
-/** The ways out of the player. */
 export function createExits(
   store: PlayerStore,
   { closeAllPopup }: PlayerMoves,
@@ -16,7 +15,7 @@ export function createExits(
 ): PlayerExits {
   const { params } = store;
 
-  // Below a player that came through the download lies the download.
+  // If the player was opened by the download screen, that lies below it and has to close as well.
   const leave = (below = 0) => goBack(navigation, (params.fromLoadingVideos ? 2 : 1) + below);
 
   return {
@@ -24,7 +23,7 @@ export function createExits(
 
     async backButtonAction() {
       if (store.getState().isLeaving) return;
-      // Nothing may end or move while the overview takes over.
+      // No step may end or change while the overview takes over.
       store.set({ isLeaving: true, pause: true });
       try {
         services.FacebookManager.event('Backtooverview');
@@ -40,7 +39,7 @@ export function createExits(
     onFollowBtnPress(isAsking = false) {
       if (isAsking) return;
       closeAllPopup();
-      // The celebration is due even though the player is gone by then.
+      // Not cancelled when the player closes, since the celebration comes after that.
       if (params.onFollowBtnPress) setTimeout(params.onFollowBtnPress, CELEBRATION_DELAY);
       params.setWorkoutEndTime?.();
     },

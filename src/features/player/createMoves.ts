@@ -4,7 +4,7 @@ import { State } from '../../store/state';
 import type { PlayerMoves, PlayerState, PlayerStore } from './contract';
 import { keepPlace } from './resumeRecord';
 
-/** What belongs to one step only. */
+/** Reset with each step. */
 const FRESH_STEP = {
   timerSeconds: 0,
   addrestsec: 0,
@@ -14,7 +14,7 @@ const FRESH_STEP = {
 
 const SECTION_ENDS = { showWarmupFinishedPopup: false, showMainFinishedPopup: false };
 
-/** Whoever goes on from one exercise to the next has done two. */
+/** The first call gives 2: the exercise that was left and the new one. */
 function countOn(): void {
   runtime.numberOfWorkouts = (runtime.numberOfWorkouts || 1) + 1;
 }
@@ -23,13 +23,12 @@ function countBack(): void {
   if (runtime.numberOfWorkouts) runtime.numberOfWorkouts = Math.max(runtime.numberOfWorkouts - 1, 1);
 }
 
-/** How the player gets from step to step. */
 export function createMoves(store: PlayerStore): PlayerMoves {
   const { params, getState, set } = store;
 
   const endOfSection = () => getLastNumOfWorkout(getState().plan, getState().point);
 
-  /** The end of a section that lies between here and the next step. */
+  /** The window to show if the next step begins another section. */
   function sectionEnd(): Partial<PlayerState> | undefined {
     const { index, firstMainWorkoutIndex, firstCoolWorkoutIndex } = getState();
     if (index + 1 === firstMainWorkoutIndex) return { showWarmupFinishedPopup: true };
@@ -84,7 +83,7 @@ export function createMoves(store: PlayerStore): PlayerMoves {
     return wasOpen;
   }
 
-  /** Closes what lay there before the touch, not what the move has opened. */
+  /** Closes windows only if one was open before: otherwise the move has just opened it. */
   function touch(move: () => void): void {
     const wasCovered = isCovered();
     move();
@@ -122,7 +121,7 @@ export function createMoves(store: PlayerStore): PlayerMoves {
 
     displayPauseOverViewOnPress() {
       const { displayPauseOverView, pause } = getState();
-      // Both at once, whichever of them held the step: a picture has no other way to go on.
+      // Sets both flags, whichever of them was on. With a picture there is no other way to resume.
       const isHeld = !(displayPauseOverView || pause);
       store.stopWatch.current?.setPause(isHeld);
       set({ displayPauseOverView: isHeld, pause: isHeld });

@@ -8,7 +8,7 @@ import { openPlayer } from './openPlayer';
 import type { PlayerParams } from './routes';
 import { startState } from './startState';
 
-/** What steps show. Each model is a copy of its exercise, so it is made once for each state of the day. */
+/** Caches the models, because each is a copy of its exercise. They are made anew when the day changes. */
 function createModels({ getState }: PlayerStore): Pick<Player, 'getModel' | 'getSpecificModel'> {
   let day: object | undefined;
   const models = new Map<number, StepModels>();
@@ -26,7 +26,7 @@ function createModels({ getState }: PlayerStore): Pick<Player, 'getModel' | 'get
   };
 }
 
-/** A workout as it is played, from its first step to its last; without a screen, and without clocks of its own. */
+/** The logic of a workout from the first step to the last, without components and clocks. */
 export function createPlayer(params: PlayerParams, navigation: ScreenNavigation): Player {
   const missingMedia: number[] = [];
   const first = startState(params, (elementId) => missingMedia.push(elementId));

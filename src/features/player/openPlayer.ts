@@ -7,7 +7,7 @@ import { State } from '../../store/state';
 import type { PlayerExits, PlayerState, PlayerStore } from './contract';
 import { keepPlace } from './resumeRecord';
 
-/** What the download leaves, so that an exit skips it. */
+/** The download screen sets `previous_screen` to this, so that leaving the player skips it. */
 const DOWNLOAD_MARK = 'downloadvideo';
 
 function reportMissingMedia(elementIds: number[]): void {
@@ -17,7 +17,10 @@ function reportMissingMedia(elementIds: number[]): void {
   }
 }
 
-/** Begins the workout as soon as its screen is there; the returned function ends it when the screen is gone. */
+/**
+ * Starts the workout; called when the player's screen is there. The returned function ends it, and is called when the
+ * screen has closed.
+ */
 export function openPlayer(store: PlayerStore, { leave }: PlayerExits, missingMedia: number[]): () => void {
   const { params, getState, set } = store;
   const letSleep = keepAwake();
@@ -38,7 +41,7 @@ export function openPlayer(store: PlayerStore, { leave }: PlayerExits, missingMe
   after(1000, { show_video: true });
   getDataFromLocalStorage<PlayerState['modesLabels']>('MODES_LABELS').then(
     (modesLabels) => modesLabels && set({ modesLabels: { ...modesLabels, ...getState().modesLabels } }),
-    // Unreadable marks only show a hint again.
+    // If these can't be read, hints just appear once more.
     () => undefined,
   );
 

@@ -1,7 +1,10 @@
 import { keepWorkout } from '../../store/runningWorkout';
 import type { PlayerStore } from './contract';
 
-/** Keeps the place, so that the workout can be resumed. The overview reopens a player that was not left for it. */
+/**
+ * Stores the current step, so that the workout can be resumed. With `isVideoPlayer` it resumes in the player, otherwise
+ * in the overview.
+ */
 export function keepPlace({ params, getState }: PlayerStore, isVideoPlayer: boolean): void {
   if (!params.trackWorkout) return;
   const { index, currentProgress } = getState();

@@ -1,7 +1,7 @@
 import type { ScheduleEntry } from '../../api/records';
 import type { VoicePromptSet } from '../../helpers/voicePrompts';
 
-/** What belongs to quick workouts and the days of quick-workout challenges. */
+/** Parameters of quick workouts and of the days of their challenges. */
 export interface QuickWorkoutParams {
   isFastWorkout?: boolean;
   /** "challenges", "single", "noequipment" or "intro". */
@@ -11,7 +11,7 @@ export interface QuickWorkoutParams {
   challengeId?: number;
   /** From 1, over the whole challenge. */
   dayOfChallenge?: number;
-  /** The user leaves for later. */
+  /** Called when the user puts the workout off. */
   onExitWorkout?: (flag?: boolean) => void;
 }
 
@@ -21,27 +21,27 @@ export interface PlayerParams extends QuickWorkoutParams {
   /** The day itself, not a copy: a swapped exercise shows everywhere. */
   payload: ScheduleEntry;
   item?: null;
-  /** The step to begin with, in the player's own plan. */
+  /** The step to begin with, as an index into the player's `plan`. */
   index?: number;
   currentProgress?: number;
   playing?: boolean;
   fromOverView?: boolean;
-  /** Lets the overview's stopwatch go on, and tells it at which step the player was left. */
+  /** Resumes the overview's stopwatch. `index` is the step at which the player was left. */
   resumeTimer?: (index?: number) => void;
   initialStartWorkout_homePlace?: boolean;
   trackWorkout?: boolean;
-  /** "workouts": each step forward is kept, to be resumed. */
+  /** "workouts": each step forward is stored, so that the workout can be resumed. */
   touchpoint?: string;
   active_day?: number;
   active_week?: number;
   is_demo?: boolean;
   isDemoDay?: boolean;
-  /** The program day was accepted as done. */
+  /** Called when the program day counts as done. */
   onFollowBtnPress?: () => void;
   setWorkoutEndTime?: () => void;
   /** The voice prompts of this workout. */
   audioCoachSounds?: VoicePromptSet | null;
-  /** Came through the download: an exit leaves one screen more. */
+  /** The download screen has opened the player, and has to close with it. */
   fromLoadingVideos?: boolean;
   sub?: object;
   programType?: string;

@@ -5,7 +5,7 @@ import { State } from '../../store/state';
 import type { PlayerState } from './contract';
 import type { PlayerParams } from './routes';
 
-/** Somebody who begins with a timed exercise first gets into place. */
+/** A workout that begins with a timed exercise starts paused, so that the user can get into place. */
 export const startsWithTime = (plan: PlanStep[]): boolean => isPeriod(plan[0]?.actualItem?.gran);
 
 function startsPaused({ playing }: PlayerParams, plan: PlanStep[]): boolean {
@@ -13,7 +13,7 @@ function startsPaused({ playing }: PlayerParams, plan: PlanStep[]): boolean {
   return !playing && startsWithTime(plan);
 }
 
-/** What the player shows first. Exercises that nothing shows are told to `onMissingMedia`. */
+/** The player's state at the start. `onMissingMedia` is called for exercises without picture or video. */
 export function startState(
   params: PlayerParams,
   onMissingMedia: (elementId: number) => void,

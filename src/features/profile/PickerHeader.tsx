@@ -22,13 +22,13 @@ const styles = StyleSheet.create({
 
 interface PickerHeaderProps {
   title: string;
-  /** Off until something is picked. */
+  /** False until something has been picked. */
   canSave?: boolean;
   onSave: () => void;
   onClose: () => void;
 }
 
-/** Over what is picked in a popup: the way out at the start, the way on at the end. */
+/** The header of a popup in which something is picked: a close button, the title, and the save button. */
 export const PickerHeader = ({ title, canSave = true, onSave, onClose }: PickerHeaderProps) => (
   <TrivonaView style={styles.header}>
     <CloseButton size={rw(20)} style={styles.close} onPress={onClose} />

@@ -1,9 +1,9 @@
 interface ChangePasswordParams {
-  /** Where the code goes, or went. */
+  /** The address to which the code is sent, or was sent. */
   email?: string;
-  /** The password is forgotten: has a code sent. */
+  /** The user has forgotten the password: shows the form that sends a code. */
   sendCode?: boolean;
-  /** The code is there, and stands for the current password. */
+  /** The user has received a code, which replaces the current password. */
   resetWithCode?: boolean;
   code?: string;
 }
@@ -16,14 +16,14 @@ declare global {
       Settings: undefined;
       WaterSettings: undefined;
       NotificationsSettings: undefined;
-      /** `fromProfileDeletion` shows the way on to it. */
+      /** `fromProfileDeletion` shows the link to the deletion of the account. */
       EditProfile: { fromProfileDeletion?: boolean } | undefined;
       ProfileDeletion: undefined;
       ProfileDeletionConfirmation: undefined;
-      /** What changes in Ramadan, in one place. Only links lead there. */
+      /** The settings that users change for Ramadan. Only opened by links. */
       RamadanSettings: undefined;
       PersonalInfoSettings: undefined;
-      /** `tabNum` chooses its lower section. */
+      /** `tabNum` chooses the lower section of the screen. */
       Profile: { tabNum?: number } | undefined;
     }
   }

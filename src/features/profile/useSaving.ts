@@ -3,8 +3,9 @@ import { root } from '../../store/root';
 import type { Deferred } from '../../store/types';
 
 /**
- * Saves a form, one attempt at a time. `screen` goes to the form's frame: it covers the form meanwhile and tells of the
- * success. Of a failure the request itself has to tell. Resolves whether the form is saved.
+ * Saves a form, one attempt at a time. `screen` has the props for `BusyScreen`, which covers the form meanwhile and
+ * shows the success. Failures have to be reported by the request itself. `save` resolves with true if the form was
+ * saved.
  */
 export function useSaving() {
   const [isSaving, setSaving] = useState(false);

@@ -17,7 +17,7 @@ function stepsFor(focus: unknown): TextKey[] {
   return [ANALYSIS, CALORIES, WORKOUTS, NUTRITION, MISSIONS];
 }
 
-/** What goes into the program, ticked off one by one. */
+/** Ticks off the parts of the program one by one. Runs on time, not on real progress. */
 export const PreparationSteps = ({ focus }: { focus: unknown }) => (
   <StepsProgress
     title={translate('Program.Prepare.loading.title')}

@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   button: { alignSelf: 'stretch', height: 56, borderRadius: 8, marginTop: rh(12) },
 });
 
-/** Where the user goes with a program, and what that screen is given. */
+/** The screen that comes after a program was found, and its parameters. */
 export function destinationOf(program: Program, asked?: string | null): RouteArgs {
   const flow = asked || State.getUserInfo().focus || 'all';
   const params = { program, flow };
@@ -35,7 +35,7 @@ export function destinationOf(program: Program, asked?: string | null): RouteArg
   return flow === 'nutrition' ? ['Tabbed', params] : ['Tabbed'];
 }
 
-/** Between the trainer's questions and the tabs: the program is found and saved. */
+/** Finds and saves the program, between the questionnaire and the tabs. */
 export function Prepare({ navigation, route }: ScreenProps<'Prepare'>) {
   const { result, flow } = route.params ?? {};
   const [phase, setPhase] = useState<Phase>('working');

@@ -5,13 +5,16 @@ import { root } from '../../store/root';
 import { State } from '../../store/state';
 import type { ChatResult } from '../chat';
 
-/** The waits count from the match. */
+/** Both in milliseconds after the program was found. */
 const SAMPLES_AFTER = 10_000;
 const OPENS_AFTER = 15_000;
 
 export type Phase = 'working' | 'failed' | 'notFound';
 
-/** A sign-up between the questions and now has written these: its word counts. */
+/**
+ * A sign-up after the questionnaire has written these fields. The profile has their right values, not the
+ * questionnaire.
+ */
 const WRITTEN_BY_SIGN_UP = [
   'reg_method',
   'name',
@@ -22,7 +25,7 @@ const WRITTEN_BY_SIGN_UP = [
   'specialUser',
 ] as const;
 
-/** What is matched and saved: the answers of the questionnaire, or the profile as it stands. */
+/** What is matched and saved: the answers of the questionnaire, or without any the current profile. */
 function answersOf(answered: UserInfo | undefined): UserInfo {
   const present = State.getUserInfo();
   const written = WRITTEN_BY_SIGN_UP.map((field) => [field, present[field]]);
@@ -33,7 +36,7 @@ interface Preparation {
   /** The outcome of the questionnaire. */
   result?: ChatResult;
   onPhase: (phase: Phase) => void;
-  /** The program is there and saved, and the user has seen what it is made of. */
+  /** Called when the program is saved and the user has seen what it is made of. */
   onReady: (program: Program) => void;
 }
 
@@ -49,7 +52,7 @@ export function createPreparation({ result, onPhase, onReady }: Preparation) {
   const after = (milliseconds: number, step: () => void) =>
     void timers.add(setTimeout(() => !isOver && step(), milliseconds));
 
-  /** Who has answered before signing up would have to do it again if the app were killed now. */
+  /** If the app were killed now, users who answered before signing up would have to answer again. */
   function keepAnswers({ script, answers, info: { birthDate } }: ChatResult): void {
     const progress = { question: script.at(-1) ?? null, answers, progressValue: 100, birthDate };
     saveChatProgress(id, progress).catch(() => undefined);
@@ -66,7 +69,10 @@ export function createPreparation({ result, onPhase, onReady }: Preparation) {
     if (program.id !== 0) info.selected_program = program.id;
   }
 
-  /** The profile shows the answers at once, but an app that is killed meanwhile has to come back to them. */
+  /**
+   * The profile shows the answers at once, but `finish_wizard` only counts when they are saved: an app that is killed
+   * before has to return to the questions.
+   */
   async function save(): Promise<boolean> {
     const { finish_wizard = false } = State.getUserInfo();
     const saving = root.dispatch(updateUserInfo(info));
@@ -89,7 +95,7 @@ export function createPreparation({ result, onPhase, onReady }: Preparation) {
       onPhase('failed');
       return;
     }
-    // Nothing is lost without it: the next questionnaire goes on with the old answers.
+    // After a failure the next questionnaire just starts with the old answers.
     clearChatProgress(id).catch(() => undefined);
     const { program, at } = found;
     if (program.id === 0) {

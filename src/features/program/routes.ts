@@ -2,7 +2,7 @@ import type { Program } from '../../api/records';
 import type { ChatResult } from '../chat';
 
 interface PrepareParams {
-  /** For those who hand it on; it isn't shown here. */
+  /** Not used here, only passed on. */
   message?: string;
   /** The outcome of the questionnaire. */
   result?: ChatResult;
@@ -10,7 +10,7 @@ interface PrepareParams {
 }
 
 interface ShownProgram {
-  /** In place of the one that the user follows. */
+  /** Replaces the program that the user follows. */
   program?: Program;
   title?: string;
   active?: boolean;
@@ -22,7 +22,7 @@ declare global {
       Prepare: PrepareParams | undefined;
       /** `fromTooltip`: the first workout was about to be opened, and waits behind this page. */
       ProgramDetails: { program?: Program; flow?: string; fromTooltip?: boolean } | undefined;
-      /** What a member follows. Title and flag are for those who hand them on; they aren't shown here. */
+      /** The program that a member follows. `title` and `active` aren't used here. */
       NewProgramDetails: ShownProgram | undefined;
       /** `active` shows the user's progress; `onFinishOnBoarding` is called when the user leaves it. */
       NewFreeProgramDetails: (ShownProgram & { onFinishOnBoarding?: () => void }) | undefined;

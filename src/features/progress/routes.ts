@@ -3,19 +3,19 @@ import type { BodyMeasure } from '../../api/metricIds';
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /** The day, the measurements (1) or the photos (2); without a number, what was open last. */
+      /** `activeTab`: the day (0), the measurements (1) or the photos (2). Undefined: the tab that was last open. */
       GoalTrackingPerUserSub: { activeTab?: number } | undefined;
-      /** The same page over the tabs. Only links lead there. */
+      /** The same screen over the tabs. Only opened by links. */
       GoalTracking: undefined;
-      /** What was recorded of one measure of the body. */
+      /** All recorded values of one body measure. */
       MetricHistory: { metricId: BodyMeasure };
       NutrationExpanded: undefined;
       PerformanceBodyfat: undefined;
-      /** The measurements over the tabs. Only links lead there. */
+      /** The measurements over the tabs. Only opened by links. */
       PerformanceOverview: undefined;
       PerformanceWeight: undefined;
       StepsExpanded: undefined;
-      /** After a level of the program: its name, the program's, and the subscription. */
+      /** After a level of the program. `level` and `program` are names, `sub_id` is the id of the user's program. */
       UserProgress: { level?: string; program?: string; sub_id?: number | string } | undefined;
       WaterExpanded: undefined;
       WorkoutExpanded: undefined;

@@ -2,7 +2,7 @@ import { translate } from '../../i18n';
 import { MissingPage as Missing } from '../../widgets/pages/MissingPage';
 import type { ScreenNavigation } from '../../widgets/screen/goBack';
 
-/** In place of a workout's page that was opened without one. */
+/** Shown if the page of a workout was opened without a workout. */
 export const MissingPage = ({ navigation }: { navigation: ScreenNavigation }) => (
   <Missing
     navigation={navigation}

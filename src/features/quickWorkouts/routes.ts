@@ -6,7 +6,7 @@ declare global {
       /** One quick workout, or one day of a challenge, before it is done. */
       SingleWorkout:
         | {
-            /** The feed's own record: a swapped exercise shows everywhere. */
+            /** The feed's own object, not a copy: a swapped exercise shows everywhere. */
             entry?: QuickWorkoutDay | ScheduleEntry;
             card?: Partial<FastWorkoutCard>;
             fastWorkoutType?: string;
@@ -24,7 +24,7 @@ declare global {
         | {
             card?: Partial<FastWorkoutCard>;
             type?: string;
-            /** The user comes back from a workout. */
+            /** Set when the user returns from a workout. */
             showCelebrationModal?: boolean;
             challengeDayFinished?: boolean;
             /** How long that workout took. */

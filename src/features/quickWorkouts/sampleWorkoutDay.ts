@@ -1,5 +1,5 @@
 import day from '../../../assets/samples/workoutDay.json';
 import type { ScheduleEntry } from '../../api/records';
 
-/** A whole day of training without equipment, to try the screens with that show and play one. */
+/** A whole day of training without equipment, for trying out the screens that show or play a day. */
 export const sampleWorkoutDay = day as unknown as ScheduleEntry;

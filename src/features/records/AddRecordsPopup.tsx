@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   titleBlock: { borderBottomWidth: 0, paddingBottom: rh(8) },
   subTitle: { width: rw(317) },
   closeIcon: { backgroundColor: COLORS.primary.white },
-  /** Without a rule between them, some screens would show a gap there. */
+  /** Overlaps the title by a pixel, because some screens would show a gap there. */
   below: { marginTop: -1 },
   /** The same height for both tabs and any number of sets; less only where the keyboard leaves less. */
   content: { flexShrink: 1, height: rh(600), backgroundColor: COLORS.primary.white },
@@ -42,18 +42,18 @@ const styles = StyleSheet.create({
 const nothing = () => undefined;
 
 export interface AddRecordsPopupProps {
-  /** The form of the control that opens it; "button" when missing. */
+  /** The look of the control that opens the popup, see `ADD_RECORDS_POPUP_TYPES`; "button" when missing. */
   type?: string;
-  /** What is logged of the exercise. */
+  /** What is logged of the exercise, see `WEIGHT_RECORD_TYPES`. */
   setType?: string;
   workoutData: WorkoutData;
   onSaveRecords?: () => void;
   onOpen?: () => void;
-  /** Called however the popup closes, after a save too. */
+  /** Called whenever the popup closes, also after a save. */
   onClose?: () => void;
   name?: string;
   des?: string;
-  /** Where it stands, for the analytics. */
+  /** The screen on which it is, for the analytics. */
   from?: string;
   gran?: string;
 }

@@ -12,7 +12,7 @@ interface ExerciseStillProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** What an exercise looks like: the first moment of its video, or its picture. Touches go to what it stands on. */
+/** Shows an exercise: the first frame of its video, or its picture. Touches go to the element behind it. */
 export function ExerciseStill({ element, resizeMode, style }: ExerciseStillProps) {
   const { type, url } = getMediaDetails(element);
   if (!type) return <TrivonaView style={[styles.still, style]} />;

@@ -70,7 +70,7 @@ export function LoggingTab({ logging, workoutID, setType }: LoggingTabProps) {
   const reach = useWithinReach(SAVE_ROOM);
 
   const renderSet = (entry: SetEntry, place: number) => (
-    // A row whose place changes is made anew, from what its entry holds.
+    // A row whose position changes is mounted again, with the values of its entry.
     <TrivonaView key={`${entry.id}${place}`} {...reach.itemProps(String(place))}>
       <TrivonaView style={[styles.row, styles.toNext]}>
         <SetTitle isUnseen />
@@ -82,7 +82,7 @@ export function LoggingTab({ logging, workoutID, setType }: LoggingTabProps) {
         value={entry.value}
         canDelete={sets.length > 1}
         onFinish={(value) => {
-          // In place: a new list would make the editors anew while the user types.
+          // Changed in place: a new list would render all editors again while the user types.
           entry.value = value;
           logging.setIsDisabled(logging.isDisabledCheck());
         }}
@@ -135,7 +135,7 @@ export function LoggingTab({ logging, workoutID, setType }: LoggingTabProps) {
     <TrivonaView style={styles.tab}>
       <TrivonaScrollView
         {...reach.scrollerProps}
-        // A touch on a button counts at once, not only once it has put the keyboard away.
+        // The first press on a button counts, instead of only closing the keyboard.
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >

@@ -10,7 +10,7 @@ const styles = StyleSheet.create({
   question: { borderColor: COLORS.gray.g200 },
 });
 
-/** The three questions about logging weights, each with its answer folded away. */
+/** Questions about logging weights, with answers that unfold. */
 export const Questions = () => (
   <TrivonaView style={styles.list}>
     {FAQ.map(({ id, question, answer }) => (

@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   },
   focused: { borderWidth: 2, borderColor: COLORS.primary.orange },
   digits: { ...letters('Bold', 16, COLORS.gray.g900), fontSize: rf(26), textAlign: 'center' },
-  /** It reaches under the unit, so that a touch anywhere meets it. */
+  /** Extends underneath the unit, so that a press there focuses the field too. */
   input: { width: '100%', height: '100%', padding: 0, paddingStart: rw(4), paddingEnd: UNIT },
   unit: { ...letters('Regular', 13, COLORS.gray.g600), textAlign: 'center' },
   unitOver: { position: 'absolute', end: 0, width: UNIT, pointerEvents: 'none' },
@@ -44,23 +44,23 @@ const styles = StyleSheet.create({
   },
 });
 
-/** A zero in front says nothing, whatever script it is written in. */
+/** In Latin, Arabic and Persian digits. */
 const LEADING_ZEROS = /^[0\u0660\u06f0]+/;
 const NO_DIGITS = /[^0-9\u0660-\u0669\u06f0-\u06f9]/g;
 
 export interface RecordDigitProps {
-  /** Read only when the field is created, as the label is. */
+  /** Only read when the field is mounted, like `label`. */
   initialValue?: string;
   /** The unit after the number; kilograms when missing. */
   label?: string;
   placeholder?: string;
   maxLength?: number;
-  /** Takes digits alone. */
+  /** Accepts only digits, no decimal point. */
   isWhole?: boolean;
   disabled?: boolean;
   /** What screen readers call the field. */
   name?: string;
-  /** Gets what was typed, in the digits it was typed in. */
+  /** Called with the text in the digits that the user typed, Latin or Arabic. */
   onChange?: (text: string) => void;
   onFocus?: () => void;
   styleContainer?: StyleProp<ViewStyle>;
@@ -68,7 +68,7 @@ export interface RecordDigitProps {
   styleDigit?: StyleProp<TextStyle>;
 }
 
-/** A short number with its unit. */
+/** A field for a short number with its unit, or just the two if it is disabled. */
 export function RecordDigit(props: RecordDigitProps) {
   const [text, setText] = useState(props.initialValue ?? '');
   const [unit] = useState(props.label ?? WORKOUT_RECORD_UNITS().KG.title);

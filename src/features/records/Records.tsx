@@ -24,7 +24,7 @@ interface RecordsProps {
   hideBorder?: boolean;
 }
 
-/** A logged set to read. */
+/** A logged set, read-only. */
 export const Records = ({ data: { setNumber, reps }, hideBorder }: RecordsProps) => (
   <TrivonaView accessible style={[styles.row, useRecordsHooks(hideBorder)]}>
     <SetNumber number={setNumber} />

@@ -4,7 +4,7 @@ import { COLORS, letters, NewResponsive, TrivonaText, TrivonaView } from '../../
 
 const { rw } = NewResponsive;
 
-/** The circle, and what stands in one line with it. */
+/** The size of the circle, and of what is aligned with it. */
 export const BADGE = rw(32);
 
 const styles = StyleSheet.create({
@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   unseen: { opacity: 0 },
 });
 
-/** Unseen, it only keeps its room: what stands after it is in line with the circles of the sets. */
+/** If it is unseen it only takes up its space, so that what follows is aligned with the circles of the sets. */
 export const SetTitle = ({ isUnseen = false }: { isUnseen?: boolean }) => (
   <TrivonaText aria-hidden={isUnseen} style={[styles.title, isUnseen && styles.unseen]}>
     {translate('workouts.logging.set')}

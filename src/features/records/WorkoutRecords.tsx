@@ -7,7 +7,7 @@ const styles = StyleSheet.create({ row: { flexDirection: 'row' } });
 
 type WorkoutRecordsProps = WorkoutData & Omit<AddRecordsPopupProps, 'type' | 'workoutData'>;
 
-/** The round records button of one exercise. */
+/** The round button that opens the log of one exercise. */
 export const WorkoutRecords = ({
   workoutID,
   sectionID,

@@ -7,7 +7,7 @@ import { isDuration, WEIGHT_RECORD_TYPES, WORKOUT_RECORD_UNITS } from './recordU
 
 const minutesOf = (seconds: number): number => roundNumber(seconds / 60, 1);
 
-/** A performance and its unit, which stands for any number of them. */
+/** A performance and its unit. The unit has one form for all numbers. */
 export function formatRecord(record: PerformanceRecord = {}): { unit?: string; value?: string | number } {
   const { set_type, weight, rep_count } = record;
   const { KG, MIN, SEC, SET } = WORKOUT_RECORD_UNITS();
@@ -19,7 +19,7 @@ export function formatRecord(record: PerformanceRecord = {}): { unit?: string; v
     : { unit: SEC.title, value: rep_count };
 }
 
-/** A performance as it is told: "٥ عدات", "42.5 kg". Nothing where none is known. */
+/** A performance as it is shown: "٥ عدات", "42.5 kg". Empty if none is known. */
 export function performanceText(record: PerformanceRecord = {}): string {
   const { unit, value } = formatRecord(record);
   if (unit === undefined || value == null) return '';
@@ -28,9 +28,9 @@ export function performanceText(record: PerformanceRecord = {}): string {
   return counted(Number(value), Number(record.rep_count) >= 60 ? 'minute' : 'second');
 }
 
-/** What charts draw of a performance: kilograms, repetitions, or minutes with their fraction. */
+/** The value for charts: kilograms, repetitions, or minutes with their fraction. */
 export function valueOfRecord({ set_type, weight, rep_count }: PerformanceRecord): number | undefined {
-  // The service may send texts, which a chart couldn't draw.
+  // The service may send a text, which a chart couldn't draw.
   const value = Number(set_type === WEIGHT_RECORD_TYPES.weight ? weight : rep_count);
   if (Number.isNaN(value)) return undefined;
   return set_type === WEIGHT_RECORD_TYPES.weight || set_type === WEIGHT_RECORD_TYPES.reps
@@ -40,7 +40,7 @@ export function valueOfRecord({ set_type, weight, rep_count }: PerformanceRecord
 
 /** A performance as one point of a chart. */
 export const classifyRecordAndGetData = (record: PerformanceRecord) => ({
-  // The service counts the days of a year from 2.
+  // For the service, January 1 is day 2 of the year.
   label: shownDate(
     date()
       .startOf('year')
@@ -52,5 +52,5 @@ export const classifyRecordAndGetData = (record: PerformanceRecord) => ({
 
 const CHART_UNITS: Record<string, string> = { weight: 'kg', reps: 'reps', distance: 'min', time: 'min' };
 
-/** The unit of those values, the same in every language; none for an exercise of another type. */
+/** The unit of `valueOfRecord`, the same in every language. Empty for exercises of another type. */
 export const chartUnitOf = (type = ''): string => CHART_UNITS[type] ?? '';

@@ -6,7 +6,6 @@ interface Question {
   answer: TextKey;
 }
 
-/** What people ask about logging weights. */
 export const FAQ: Question[] = [
   { id: 1, question: 'weightLogging.faq.question.1', answer: 'weightLogging.faq.answer.1' },
   { id: 2, question: 'weightLogging.faq.question.2', answer: 'weightLogging.faq.answer.2' },

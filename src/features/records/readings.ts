@@ -1,13 +1,13 @@
 import type { SetRecord } from '../../api/records';
 import { isDuration, splitSeconds, WEIGHT_RECORD_TYPES, WORKOUT_RECORD_UNITS } from './recordUnits';
 
-/** A stored set as it is read. */
+/** A stored set in the form in which it is shown. */
 export interface SetReading {
   id: string;
   setNumber?: number;
   /** In the order of drawing. */
   reps: { unit: string; value?: string | number | null }[];
-  /** Only the service tells it. */
+  /** Only sets that came from the service have it. */
   createdAt?: string;
 }
 

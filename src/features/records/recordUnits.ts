@@ -14,11 +14,11 @@ export const isDuration = (type?: string): boolean =>
 
 export interface RecordUnit {
   id: string;
-  /** Stands beside a value. */
+  /** Shown beside the value. */
   title: string;
 }
 
-/** A fresh table each time: the titles follow the chosen language. */
+/** A function, because the titles depend on the chosen language. */
 export const WORKOUT_RECORD_UNITS = () =>
   ({
     KG: { id: 'KG', title: translate('weight.unit.kg') },
@@ -28,7 +28,6 @@ export const WORKOUT_RECORD_UNITS = () =>
     SEC: { id: 'SEC', title: translate('VerticalWorkout.sec') },
   }) satisfies Record<string, RecordUnit>;
 
-/** A count of seconds as the fields for minutes and seconds show it. */
 export function splitSeconds(count: string | number = 0): { mins: number; secs: number } {
   const seconds = Number(count) || 0;
   return { mins: Math.floor(seconds / 60), secs: seconds % 60 };

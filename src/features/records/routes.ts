@@ -4,9 +4,9 @@ import type { BodySide } from '../../widgets/bodyMap';
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /** What the workouts of a period have done for each muscle. */
+      /** How much each muscle was trained in a period. */
       WeightLoggingPerformance: undefined;
-      /** The exercises logged for one muscle; the colours are those in which the map has shown it. */
+      /** The exercises logged for one muscle. `muscleColor` is its colour on the map. */
       MuscleDetails: {
         muscleId: number;
         muscleName: string;

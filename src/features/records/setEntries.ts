@@ -12,7 +12,7 @@ import {
   WORKOUT_RECORD_UNITS,
 } from './recordUnits';
 
-/** What the fields of one set hold; which of them there are follows from the exercise's type. */
+/** The values in the fields of one set. Which of them exist depends on the exercise's type. */
 export interface SetValue {
   /** Repetitions, whatever the name says. */
   sets?: string | number;
@@ -23,11 +23,11 @@ export interface SetValue {
   isFinished?: boolean;
 }
 
-/** A row of the form. Its number is its place in the list. */
+/** A row of the form. The number that is shown comes from `nameRows`. */
 export interface SetEntry {
   id: string;
   setNumber?: number;
-  /** The row's editor reports into it. */
+  /** Written by the row's editor. */
   value?: SetValue;
 }
 
@@ -39,13 +39,13 @@ export interface WorkoutData {
   day?: number | string;
 }
 
-/** How the signatures of an exercise's sets begin on one program day, whatever the date. */
+/** The start of the signatures of an exercise's sets on one program day, up to the date. */
 export function dayPrefixOf({ workoutID, sectionID, week, day }: WorkoutData): string {
   const parts = [State.getUser().id, State.getDefaultSub().id, week, day, workoutID, sectionID];
   return parts.map((part) => `${part ?? ''}-`).join('');
 }
 
-/** Whether the list was logged on the program day that the prefix names. */
+/** Whether the sets were logged on the program day of this prefix. The last one decides. */
 export const isLoggedOn = (prefix: string, sets: SetRecord[]): boolean =>
   String(sets.at(-1)?.signature ?? '').startsWith(prefix);
 
@@ -56,7 +56,7 @@ function formValueOf({ set_count, set_weight }: SetRecord, type?: string): SetVa
   return { sets: set_count };
 }
 
-/** The form for an exercise: the sets that the service doesn't have yet, or one blank row. */
+/** The rows of the form: the sets that the service doesn't have yet, or one empty row. */
 export function formatWeights(stored: SetRecord[], type?: string): SetEntry[] {
   const unsent = stored.filter(isMarked);
   if (!unsent.length) return [{ id: randomId() }];
@@ -72,13 +72,13 @@ const countOf = ({ sets, mins, secs }: SetValue, type?: string): SetRecord['set_
 
 const todaysPrefixOf = (workout: WorkoutData): string => `${dayPrefixOf(workout)}${date().format('YYMMDD')}`;
 
-/** Of the sets that fill the form, those of this program day: saving corrects them. */
+/** The unsent sets of this program day. They are in the form, so saving corrects them. */
 export const unsentOfDay = (stored: SetRecord[], workout: WorkoutData): SetRecord[] =>
   stored.filter((set) => isMarked(set) && isLoggedOn(dayPrefixOf(workout), [set]));
 
 /**
- * What was logged in this workout and is not in the form. Most people log each set when it is done: the next ones
- * join these, or each would take the place of the one before.
+ * Sets of this workout that aren't in the form. Most users log each set right after it: saving must add to the earlier
+ * ones, not replace them.
  */
 export function loggedEarlier(
   stored: SetRecord[],
@@ -89,12 +89,12 @@ export function loggedEarlier(
   return stored.filter((set) => !has(corrected, set) && days.some((day) => isLoggedOn(day, [set])));
 }
 
-/** What tells a set from all others. */
+/** Identifies a set. */
 type SetName = Required<Pick<SetRecord, 'signature' | 'set_number'>>;
 
 /**
- * The names of the form's rows. Corrected sets keep theirs, since the service may have them though its answer was
- * lost; the others count on from the last set of today.
+ * Identifies the rows of the form. Corrected sets keep their signature, since the service may already have them
+ * although its answer was lost. The others are numbered on from the last set of today.
  */
 export function nameRows(
   rows: number,

@@ -41,7 +41,10 @@ const APPEARING = {
 
 const isUnfinished = ({ value }: SetEntry): boolean => !value?.isFinished;
 
-/** What the popup holds of one exercise: the form, its saving and the looks that follow from the stored sets. */
+/**
+ * State of the popup for one exercise: the form, its saving, and the look of the button, which depends on the stored
+ * sets.
+ */
 export function useAddRecordsHooks(
   onSaveRecords: () => void,
   workoutData: WorkoutData,
@@ -62,9 +65,10 @@ export function useAddRecordsHooks(
   const [open, setOpen] = useState(false);
   const [selectedTab, setSelectedTab] = useState(LOGGING);
   const [sets, setSets] = useState(() => formatWeights(stored, type));
-  // An upload may take or return sets while the form is open: what counts is what it was filled with.
+  // The unsent sets that the form was filled with. The stored ones may change while it is open, because an upload runs
+  // or has failed.
   const [corrected, setCorrected] = useState(() => unsentOfDay(stored, workoutData));
-  // No state: a window draws its content after its owner, and the editors report in between.
+  // Not a state: a window renders its content after its parent, and the editors report in between.
   const isChanged = useRef(false);
   const [isDisabled, setIsDisabled] = useState(true);
 
@@ -109,7 +113,7 @@ export function useAddRecordsHooks(
 
   function addSet(): void {
     const last = sets[sets.length - 1];
-    // Rows share no value record: each editor writes into its own.
+    // A copy, because rows must not share a value.
     setSets([...sets, { ...last, id: randomId(), value: last.value && { ...last.value } }]);
     note({ Sets: 'Addsets' });
     setIsChangedData(true);
@@ -153,7 +157,6 @@ export function useAddRecordsHooks(
     open,
     togglePopup,
     sets,
-    /** The number of each row. */
     numbers: names.map(({ set_number }) => set_number),
     addSet,
     onDelete,

@@ -30,7 +30,7 @@ type Loaded = Awaited<ReturnType<typeof load>>;
 
 const NOTHING: Loaded = { firstAndLastRecord: { first: undefined, last: undefined }, chartData: EMPTY_CHART };
 
-/** What the statistics tab shows of an exercise, loaded anew each time the tab is opened. */
+/** The data of the statistics tab, loaded again each time the tab is opened. */
 export function useAnalyticsHook({ workoutId, type }: { workoutId: number; type?: string }) {
   const { isRTL, typography } = use(ThemeContext);
   const [loaded, setLoaded] = useState<Loaded>();
@@ -42,7 +42,7 @@ export function useAnalyticsHook({ workoutId, type }: { workoutId: number; type?
   useEffect(() => {
     let isGone = false;
     const show = (result: Loaded) => isGone || setLoaded(result);
-    // Without an answer the tab looks as if nothing was logged yet.
+    // If loading fails, the tab looks as if nothing had been logged yet.
     load(openedFor).then(show, () => show(NOTHING));
     return () => {
       isGone = true;

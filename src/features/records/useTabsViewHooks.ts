@@ -10,7 +10,9 @@ export interface Tab {
 
 export const tabWidth = NewResponsive.rw(120);
 
-/** The tabs as first given, the chosen one, and how far the mark under it has moved from the start edge. */
+/**
+ * The state of the tabs. `items` is only read once, and `transform` is how far the mark has moved from the start edge.
+ */
 export function useTabsViewHooks(items: Tab[] = [], activeIndex = 0, onSelect: (item: Tab) => void) {
   const [tabs] = useState(items);
   const [selectedTab, setSelectedTab] = useState<Tab | undefined>(items[activeIndex]);

@@ -6,13 +6,14 @@ interface Place {
   height: number;
 }
 
-/** Names the end of the items, where others are added. */
+/** The name of the end of the items, where new ones are added. */
 const END = '';
 
 /**
- * Keeps the button below the items of a scrolling list within reach: it stands at its place, and over the list's
- * lower edge while that place lies further down. One item, such as the one being edited, stays in sight above it,
- * also when the keyboard makes the list smaller. The items stand first in the list.
+ * Keeps the button below the items of a scrolling list within reach. While its place is further down than the visible
+ * part, `isOverEdge` is true, and the button belongs over the list's lower edge. One item, such as the one being
+ * edited, stays visible above the button, also when the keyboard makes the list smaller. The items must be the first
+ * content of the list.
  */
 export function useWithinReach(buttonHeight: number) {
   const scroller = useRef<ScrollView>(null);
@@ -33,7 +34,7 @@ export function useWithinReach(buttonHeight: number) {
   function placeButton(): void {
     const { y, height } = view.current;
     const end = items.current[END];
-    // A pixel may go by rounding.
+    // Allows for a pixel of rounding.
     setOverEdge(Boolean(end && height) && end.y + buttonHeight > y + height + 1);
   }
 
@@ -57,7 +58,10 @@ export function useWithinReach(buttonHeight: number) {
         reveal();
       },
     },
-    /** Of the box around all items. A browser tells only new sizes, not new places. */
+    /**
+     * For the box around all items. Its height gives their end, because browsers only report new sizes, not new
+     * positions.
+     */
     itemsProps: {
       onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
         items.current[END] = { y: nativeEvent.layout.height, height: 0 };
@@ -71,7 +75,7 @@ export function useWithinReach(buttonHeight: number) {
       },
     }),
     keepInSight,
-    /** Also the one that comes with the next drawing. */
+    /** Also for an item that was just added and isn't rendered yet. */
     keepEndInSight: () => keepInSight(END),
   };
 }

@@ -29,7 +29,6 @@ const styles = StyleSheet.create({
   next: letters('Regular', 14, COLORS.text.t500),
 });
 
-/** The user's level, and how far it is to the next one. */
 export const UserPoints = memo(() => {
   useGameInfo();
   const points = State.getUserPoints();

@@ -8,11 +8,13 @@ import type { HeaderButtonProps } from '../../widgets/featureParts';
 import { HeaderIcon } from '../../widgets/screen/HeaderIcon';
 
 interface SupportProps extends HeaderButtonProps {
-  /** The button stands on the program's page. */
+  /** True on the program's screen. Only for the analytics. */
   fromProgramDetails?: boolean;
 }
 
-/** The dot draws attention until the first press, then to unread messages; never during the first tour. */
+/**
+ * The button has a dot until its first press, and later when members have unread messages. None during the first tour.
+ */
 function needsAttention(): boolean {
   const { isWorkoutTooltipsFinished, isWorkoutTooltipsDismissed } = State.getGlobalState();
   if (!isWorkoutTooltipsFinished && !isWorkoutTooltipsDismissed) return false;
@@ -29,7 +31,7 @@ function open(fromProgramDetails?: boolean): void {
   services.IntercomManager.displayMessenger();
 }
 
-/** The way to the coach assistant. */
+/** Opens the messenger with the coach assistant. */
 export function Support({ style, fromProgramDetails }: SupportProps) {
   const isOffered = useSelector(State.supportIsEnabled);
   const hasDot = useSelector(needsAttention);

@@ -1,2 +1,2 @@
-// For other features. The screens load by themselves, each from its own file.
+// For other features. The screens aren't exported here: each is loaded from its own file when it is needed.
 export { Support } from './Support';

@@ -1,7 +1,6 @@
 import { DURATIONS } from '../../helpers/trainingTargets';
 import type { TextKey } from '../../i18n';
 
-/** How long a workout may take. */
 export const DURATION_CHOICES = DURATIONS.map((value) => ({
   value,
   summary: `Chat.Workout.Time.${value}` satisfies TextKey as TextKey,
@@ -9,7 +8,7 @@ export const DURATION_CHOICES = DURATIONS.map((value) => ({
 
 interface Intensity {
   id: string;
-  /** What the profile keeps in `modes`. */
+  /** Stored in the profile's `modes`. */
   value: string;
   key: 'modes';
   event: string;

@@ -1,5 +1,5 @@
 import { getConfigValue } from '../../store/ExperimentFlags';
 
-/** Whether the rows explain themselves and the tips show. */
+/** Whether the rows have explanations and the tips are shown. */
 export const explainsSettings = (): boolean =>
   getConfigValue('app_config', 'workout_config', 'newsettings', true);

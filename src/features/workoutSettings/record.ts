@@ -4,18 +4,18 @@ import { State } from '../../store/state';
 
 type ProgramInputs = ReturnType<typeof State.getWorkoutInfoFromUserInfo>;
 
-/** What the service builds the workout program from: fields of the profile. */
+/** The profile fields from which the service builds the workout program. */
 export interface WorkoutSettingsRecord extends Omit<ProgramInputs, 'weekDaysNumbers' | 'workout_presets'> {
-  /** Day 1 is a Saturday; in the order of picking. */
+  /** 1 is Saturday. In the order in which the user chose them. */
   weekDaysNumbers?: number[];
   /** The training style, if it isn't the usual one. */
   workout_presets?: string[];
   orient_status?: 'new' | 'finished' | 'skipped';
-  /** Only in a settings screen's copy: the reminder that it will save, null for none. */
+  /** Only in the copy of a settings screen: the reminder to save. Null removes it, undefined leaves it as it is. */
   next_workout?: Date | null;
 }
 
-/** The stored settings in a record of their own, the level from 1 to 4. */
+/** A copy of the stored settings, with the level from 1 to 4. */
 export function readSettings(): WorkoutSettingsRecord {
   const inputs = State.getWorkoutInfoFromUserInfo();
   return {
@@ -25,20 +25,20 @@ export function readSettings(): WorkoutSettingsRecord {
   };
 }
 
-/** The same in today's words: one goal of older profiles is no longer offered. */
+/** Like `readSettings`, but replaces the goal "Performance" of older profiles, which is no longer offered. */
 export function readOfferedSettings(): WorkoutSettingsRecord {
   const stored = readSettings();
   if (stored.goal?.[0] !== 'Performance') return stored;
   return { ...stored, goal: ['Losing Fat'], modes: ['high_intensity'] };
 }
 
-/** For a screen, whose slider moves the level from 25 to 100. */
+/** For a settings screen, whose slider has the level from 25 to 100. */
 export const toEdit = (info: WorkoutSettingsRecord): WorkoutSettingsRecord => ({
   ...info,
   level: normalizeUserLevel(info.level),
 });
 
-/** What is stored and sent of a screen's copy; the reminder goes a way of its own. */
+/** The part of a screen's copy that is stored and sent. The reminder is saved separately. */
 export const toSave = ({ next_workout: _, ...info }: WorkoutSettingsRecord): WorkoutSettingsRecord => ({
   ...info,
   training_target: TRAINING_TARGETS[info.duration as Duration] ?? info.training_target,

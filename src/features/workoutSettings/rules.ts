@@ -10,14 +10,17 @@ const BUILD_MUSCLE = 'Build Muscle';
 const LOSING_FAT = 'Losing Fat';
 
 type WarningKind = 'TOOLS' | 'DAYS' | 'TOOLS_NUTRITION' | 'DAYS_NUTRITION';
-/** Whether the change is meant, whether the meals change along, or that the training style gets in the way. */
+/**
+ * What to ask before saving: 'save' for a confirmation, 'CONFIRM_NUT_CHANGE' whether the meals change now,
+ * 'confirmWeightLoss' because losing weight doesn't go with some settings.
+ */
 type PopupKind = 'save' | 'CONFIRM_NUT_CHANGE' | 'confirmWeightLoss';
 export type SaveQuestion = PopupKind | WarningKind;
 
-/** A settings screen's working copy, the level from 25 to 100, and what follows from it. */
+/** The copy that a settings screen edits, with the level from 25 to 100, and what follows from it. */
 export interface Draft {
   info: WorkoutSettingsRecord;
-  /** Something that needs another program. */
+  /** A setting was changed that needs a new program. */
   isChanged: boolean;
   canSave: boolean;
   popupKind: PopupKind;
@@ -45,7 +48,7 @@ export type SettingsField =
   | 'modes'
   | 'next_workout';
 
-/** How the rows report a change. Of the duration `value` is the label and `extra` what is kept. */
+/** Called by the rows with each change. For the duration, `value` is the label and `extra` the value to store. */
 export type CollectInfo = <Field extends SettingsField>(
   value: WorkoutSettingsRecord[Field],
   field: Field,
@@ -55,7 +58,7 @@ export type CollectInfo = <Field extends SettingsField>(
 export const buildsMuscle = ({ goal }: WorkoutSettingsRecord): boolean =>
   Boolean(goal?.includes(BUILD_MUSCLE));
 
-/** Men who build muscle need equipment, so having none is no choice of theirs. */
+/** Men who build muscle need equipment, so "no equipment" is removed. */
 const clearNoEquipment = (info: WorkoutSettingsRecord): WorkoutSettingsRecord =>
   buildsMuscle(info) && State.getUserGender() === 'male' && info.tools.includes(NO_EQUIPMENT)
     ? { ...info, tools: [] }
@@ -69,17 +72,17 @@ function popupKindAfter(current: PopupKind, field: SettingsField, info: WorkoutS
   return field === 'goal' && info.goal?.[0] === LOSING_FAT ? 'confirmWeightLoss' : current;
 }
 
-/** What is kept of a value: the slider has many places for each level. */
+/** The value as it is stored: the slider has many positions for each level. */
 const keptOf = (value: unknown, field: SettingsField): unknown =>
   field === 'level' ? normalizeUserLevel(Number(value), false) : value;
 
-/** A touch of what is chosen already: there is nothing to save. */
+/** Whether the value is selected already, so that there is nothing to save. */
 const isChosen = ({ info }: Draft, value: unknown, field: SettingsField): boolean =>
   JSON.stringify(keptOf(info[field], field)) === JSON.stringify(keptOf(value, field));
 
-/** A change of one row of the members' screen. */
+/** The draft after a change in the members' settings. */
 export function collect(draft: Draft, value: unknown, field: SettingsField): Draft {
-  // Another number of days empties the week days, which may be empty already.
+  // `weekDays` is always taken over: another number of days clears it, and it may be empty already.
   if (field !== 'weekDays' && isChosen(draft, value, field)) return draft;
   const info = clearNoEquipment({ ...draft.info, [field]: value });
   const next: Draft = {
@@ -99,7 +102,7 @@ export function collect(draft: Draft, value: unknown, field: SettingsField): Dra
   };
 }
 
-/** The same for those who aren't members: they can change the place and the reminder. */
+/** The draft after a change in the settings without a membership: only the place and the reminder can change. */
 export function collectFree(draft: Draft, value: unknown, field: SettingsField): Draft {
   if (isChosen(draft, value, field)) return draft;
   const info = clearNoEquipment({ ...draft.info, [field]: value });
@@ -111,7 +114,6 @@ export function collectFree(draft: Draft, value: unknown, field: SettingsField):
   };
 }
 
-/** What a press on the save button has to ask first. */
 export function questionBeforeSave({ info, popupKind }: Draft): SaveQuestion {
   const style = State.getUserProgramName();
   const changesMeals = popupKind === 'CONFIRM_NUT_CHANGE';

@@ -4,14 +4,17 @@ import type { WorkoutSettingsRecord } from './record';
 import { type CollectInfo, type Draft, draftOf, type SettingsField } from './rules';
 
 interface Controlled {
-  /** Names the screen's opener in the reminder's event. */
+  /** Names the screen that opened the settings, for the reminder's event. */
   from: string;
   read: () => WorkoutSettingsRecord;
   collect: (draft: Draft, value: unknown, field: SettingsField) => Draft;
   onCollect?: (draft: Draft) => void;
 }
 
-/** What both settings screens share: the working copy, and the reminder, which is saved apart from the program. */
+/**
+ * Shared by both settings screens: the copy that is edited, and the reminder, which is saved separately from the
+ * program.
+ */
 export function useController({ from, read, collect, onCollect }: Controlled) {
   const [draft, setDraft] = useState(() => draftOf(read()));
   const [isSaved, setSaved] = useState(false);
@@ -40,13 +43,13 @@ export function useController({ from, read, collect, onCollect }: Controlled) {
     draft,
     setInfo: (changes: Partial<WorkoutSettingsRecord>) =>
       change((draft) => ({ ...draft, info: { ...draft.info, ...changes } })),
-    /** There is no more question about a loss of weight. */
+    /** Drops the question about losing weight. */
     resetPopupKind: () => change((draft) => ({ ...draft, popupKind: 'save' })),
     collectInfo,
     onWorkoutReminderChange: (date: Date) => collectInfo(date, 'next_workout'),
     onWorkoutReminderDisable: () => collectInfo(null, 'next_workout'),
     setORDisableWorkoutReminder,
-    /** Where nothing else has changed. */
+    /** Called if nothing but the reminder was changed. */
     async saveReminder(): Promise<void> {
       change((draft) => ({ ...draft, canSave: false }));
       if (await setORDisableWorkoutReminder()) setSaved(true);

@@ -15,7 +15,7 @@ interface CoverPictureProps extends Pick<TrivonaImageProps, 'source' | 'resizeMo
   style?: StyleProp<ViewStyle>;
 }
 
-/** The picture of a day; on a bad line its place isn't empty. */
+/** The picture of a day, with an icon until it is loaded. */
 export const CoverPicture = ({ style, ...picture }: CoverPictureProps) => (
   <TrivonaView style={[styles.frame, style]}>
     <SVG.WorkoutSVG width={28} height={28} fill={COLORS.orange.o200} />

@@ -3,8 +3,8 @@ import type { WorkoutDetails } from '../../store/types';
 import type { PlayerParams, QuickWorkoutParams } from '../player/routes';
 
 /**
- * With this the overview asks its opener to start the player; the opener lays it over its own parameters. It
- * names the step to open in the player's own plan.
+ * Parameters with which the overview has its opener start the player. They override the opener's own. `index` is a step
+ * of the player's `plan`.
  */
 export type OverviewStartParams = Pick<
   PlayerParams,
@@ -19,16 +19,16 @@ export interface OverviewParams extends QuickWorkoutParams {
   activeDay?: number;
   activeWeek?: number;
   startWorkoutAction: (params: OverviewStartParams) => void;
-  /** Keeps a record from which the workout can be resumed. */
+  /** Stores the state of the workout, so that it can be resumed. */
   trackWorkout?: boolean;
-  /** The app was left inside the player. */
+  /** The app ended while the player was open, so the player opens again at once. */
   isVideoPlayer?: boolean;
   displayTransition?: boolean;
   initialStartWorkout_homePlace?: boolean;
   isDemoDay?: boolean;
   sub_id?: number | null;
   program_id?: number;
-  /** The program day was accepted as done. */
+  /** Called when the program day counts as done. */
   onFollowBtnPress?: () => void;
   type?: string;
 }
@@ -36,7 +36,7 @@ export interface OverviewParams extends QuickWorkoutParams {
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /** The program's week. In its tab only a challenge behind it gives it a way back. */
+      /** The program's week. In its tab it only has a back button if the user comes from a challenge. */
       Workouts: { challengeBackButton?: boolean } | undefined;
       WorkoutsDayScreen:
         | {
@@ -45,7 +45,7 @@ declare global {
             /** The day may be started and marked done. */
             isAllowedDay?: boolean;
             isDemoDay?: boolean;
-            /** The membership whose schedule is shown, where it isn't the first one. */
+            /** Id of the user's program (`Sub`) that is shown, if it isn't the default one. */
             id?: number;
             /** A workout to resume at once. */
             workoutDetails?: WorkoutDetails;

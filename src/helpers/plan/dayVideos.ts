@@ -5,8 +5,8 @@ import { exerciseOf } from '../../store/state/entries';
 import { videoOf } from './models';
 
 /**
- * The addresses of the videos that the player shows of a day, in the order in which it is trained, and after them those
- * of the alternatives. What comes twice is listed twice: it takes no time again.
+ * The addresses of the videos that the player shows for a day, in the order of the workout, and after them those of the
+ * alternatives. Duplicates stay in the list, since they are only downloaded once.
  */
 export function dayVideos(day: Partial<ScheduleEntry>, withAlternatives = false): string[] {
   const elements = (day.sections ?? [])

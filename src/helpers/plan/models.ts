@@ -6,21 +6,20 @@ import { State } from '../../store/state';
 import { exerciseOf } from '../../store/state/entries';
 import type { PlanStep } from './steps';
 
-/** A copy of an exercise whose element carries the one video and the one picture to show. */
+/** A copy of an exercise in which `video` and `image` are the ones to show. */
 export type StepModel = Omit<ExerciseItem, 'element'> & {
   element?: Partial<ExerciseElement>;
   is_rest?: boolean;
 };
 
-/** With what comes before and after it. */
 export type StepModels = StepModel & { prevModel: StepModel; nextModel: StepModel };
 
-/** A rest that is given in words still takes a moment. */
+/** For rests that are given as a text instead of a time. */
 const SHORT_REST = '00:03';
 
 export const isPeriod = (gran?: string | null): boolean => State.parseGran(gran).type === 'period';
 
-/** The video that shows an exercise to a man or a woman. A trainer's own one stands before the exercise's. */
+/** The video of an exercise for a man or a woman. One by the user's trainer comes before the exercise's general one. */
 export function videoOf(
   element: Partial<ExerciseElement>,
   gender: string,
@@ -30,11 +29,11 @@ export function videoOf(
   const male = element.video_male_v || own?.video || element.video;
   const female = element.video_female_v || own?.video_female || element.video_female;
   if (gender === 'female') return female || male || undefined;
-  // A man is rather shown a picture of a man than a video of a woman.
+  // Men see a picture of a man rather than a video of a woman.
   return male || (!element.image && female) || undefined;
 }
 
-/** Chooses video and picture for a man or a woman; for anybody else the item stays as it is. */
+/** A copy of the item with the video and picture for a man or a woman. Without a gender, nothing is chosen. */
 export function selectGenderMedia(
   item: ExerciseItem | undefined,
   gender?: string,
@@ -49,7 +48,7 @@ export function selectGenderMedia(
   return copy;
 }
 
-/** The same for a single item, which shows a man no picture of a woman. */
+/** Like `selectGenderMedia`, but never shows men a picture of a woman. */
 export function selectViewerMedia(item: ExerciseItem, gender?: string, trainerId?: number): StepModel {
   const model = selectGenderMedia(item, gender, trainerId);
   const own = exerciseOf(item);
@@ -63,7 +62,7 @@ export interface ShownDay {
   trainerId?: number;
 }
 
-/** The exercise of a step as the day holds it now; for a rest the one before it. */
+/** The exercise of a step as it is in the day now; for a rest, the exercise before it. */
 export const itemAt = ({ payload, plan }: ShownDay, index: number): ExerciseItem | undefined => {
   const step = plan[index];
   return step && payload.sections?.[step.section]?.items?.[step.item]?.items?.[step.sub_item];
@@ -77,7 +76,7 @@ const restItem = (gran?: string): ExerciseItem & Pick<StepModel, 'is_rest'> => (
   is_rest: true,
 });
 
-/** What a step shows, and what its neighbours do. Beyond the plan everything is empty. */
+/** What a step shows, with the previous and the next one. Empty outside the plan. */
 export function getModel(day: ShownDay, index: number): StepModels {
   const gender = State.getUserInfo().gender;
   const show = (item?: ExerciseItem) => selectGenderMedia(item, gender, day.trainerId);
@@ -87,7 +86,7 @@ export function getModel(day: ShownDay, index: number): StepModels {
   return { ...show(shown), nextModel: show(itemAt(day, index + 1)), prevModel: show(itemAt(day, index - 1)) };
 }
 
-/** The step alone, or the one before it where the plan has ended. */
+/** What a single step shows. Right after the end of the plan, that is the last one. */
 export function getSpecificModel(day: ShownDay, index: number): StepModel {
   const position = day.plan[index] ? index : index - 1;
   const item = itemAt(day, position);

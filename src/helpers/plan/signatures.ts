@@ -34,13 +34,13 @@ const exercisesOf = ({ items }: ExerciseGroup) => items!.filter(exerciseOf);
 export const getSectionsItems = (entry?: Partial<ScheduleEntry> | null): PlanSection[] =>
   orNone(() => entry!.sections!.filter(({ items }) => items!.some((group) => exercisesOf(group).length > 0)));
 
-/** An exercise as the lists show it: a copy that knows its group and section. */
+/** A copy of an exercise with fields of its group and its section. */
 export type ListedItem = ExerciseItem &
   Pick<ExerciseGroup, 'mode' | 'rep' | 'sets' | 'duration'> & { sectionID?: number };
 
 export type ListedSection = PlanSection & { data: ListedItem[][] };
 
-/** The sections with their exercises group by group. */
+/** The sections with their exercises in `data`, in one list for each group. */
 export function getSectionItems(sections?: PlanSection[] | null): ListedSection[] | undefined {
   if (!sections) return undefined;
   return orNone(() =>
@@ -58,7 +58,7 @@ export function getSectionItems(sections?: PlanSection[] | null): ListedSection[
   );
 }
 
-/** The exercises of a day, each followed by its alternatives if they are asked for. */
+/** The ids of a day's exercises, each followed by those of its alternatives if `withAlternatives` is set. */
 export const getAllWorkoutIDS = (
   entry?: Partial<ScheduleEntry> | null,
   withAlternatives = false,
@@ -94,8 +94,8 @@ export function createWorkoutSignatures(
   withRests: boolean,
 ): (ExerciseSignature | 1)[];
 /**
- * Names every exercise of every round, in the order of the workout; with rests, a 1 stands for each. Each item
- * of the plan keeps its section and the last round named.
+ * The signatures of all exercises in all rounds, in the order of the workout; with `withRests`, a 1 stands for each
+ * rest. Also sets `sectionID` and `rep`, the last round, in the items of the plan.
  */
 export function createWorkoutSignatures(
   sections: PlanSection | PlanSection[],

@@ -24,7 +24,7 @@ export interface PlanStep {
   total?: number;
   sets?: number;
   mode?: TrainingMode;
-  /** As it was when the plan was made. */
+  /** The exercise as it was when the plan was made. */
   actualItem?: ExerciseItem;
   amRapItems?: ExerciseItem[];
   /** Minutes. */
@@ -33,7 +33,6 @@ export interface PlanStep {
 
 const MEDIA = ['video', 'video_female', 'video_male_v', 'video_female_v', 'image', 'image_female'] as const;
 
-/** Whether anything shows the exercise. */
 export const hasMedia = (element: ExerciseElement): boolean => MEDIA.some((medium) => element[medium]);
 
 export const isSectionEmpty = (section: PlanSection): boolean =>
@@ -50,7 +49,7 @@ function roundsOf({ mode, sets, rep }: ExerciseGroup): number {
     : 0;
 }
 
-/** An open-ended round is one step; only the rest of its last exercise counts. */
+/** An open-ended round (AMRAP) is one step for all its exercises. Only the rest after the last one counts. */
 function amrapSteps(group: ExerciseGroup, place: Place): PlanStep[] {
   const items = group.items ?? [];
   const last = items.at(-1);
@@ -86,7 +85,10 @@ function stepsOf(group: ExerciseGroup, place: Place): PlanStep[] {
   ).flat();
 }
 
-/** The steps of a day in the order in which it is trained. Rounds that follow from the mode are set in the day. */
+/**
+ * The steps of a day in the order of the workout, without exercises that have no video or picture. Also sets the rounds
+ * in the day's groups if they follow from the mode.
+ */
 export function flat(day: Partial<ScheduleEntry>, onMissingMedia?: (elementId: number) => void): PlanStep[] {
   const all = (day.sections ?? []).flatMap((section, position) =>
     isSectionEmpty(section)
@@ -114,7 +116,7 @@ export const firstSectionWorkoutIndex = (plan: PlanStep[], section: number): num
 export const getLastNumOfWorkout = (plan: PlanStep[], section: number): number =>
   plan.filter((step) => step.section === section).length;
 
-/** An open-ended round is one step for all its exercises. */
+/** An open-ended round (AMRAP) is one step for all its exercises. */
 const isAt = (step: PlanStep | undefined, { section, item, sub_item }: ItemPlace): boolean =>
   step?.section === section && step.item === item && (step.mode === 'amrap' || step.sub_item === sub_item);
 
@@ -122,9 +124,10 @@ const isAfter = (step: PlanStep, { section, item, sub_item }: ItemPlace): boolea
   (step.section - section || step.item - item || step.sub_item - sub_item) > 0;
 
 /**
- * The step with which a touch on an exercise of the day begins. The exercise that was left at the step `left`, or was
- * next during a rest, goes on in the round that it had reached; any other begins at its first. What no step shows gives
- * way to the next exercise, or at the end of the day to the last.
+ * The step with which to begin when the user taps an exercise of the day. `left` is the step at which the workout was
+ * left: if that is this exercise, or the rest before it, it goes on in the round that it had reached. Any other
+ * exercise begins with its first round. An exercise without a step gives way to the next one, at the end of the day to
+ * the last.
  */
 export function stepOfPlace(plan: PlanStep[], place: ItemPlace, left = 0): number {
   const find = (from: number, isWanted: (step: PlanStep) => boolean) =>

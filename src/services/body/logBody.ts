@@ -12,26 +12,24 @@ import { beginSave } from './savedMeasure';
 import { createWeightBefore } from './weightBefore';
 
 interface Saving {
-  /** Goes into the profile with the value. */
   info?: UserInfo;
-  /** Loads what the value changes besides the profile. */
   reload?: Deferred;
-  /** The service has the value, also for the charts. */
+  /** Called once the service has the value for its charts, too. */
   onReported?: () => void;
-  /** It has only the profile yet: the report waits for a better line. */
+  /** Called if only the profile was saved. The report is sent later. */
   onUnreported?: () => void;
 }
 
 /**
- * Saves the user's new weight, body fat or both with one decimal, and then reports them, in the order given. Resolves
- * whether the profile was saved; if not, the user has been told.
+ * Saves the user's new weight, body fat or both in the profile, rounded to one decimal, and then reports them in the
+ * given order. Resolves whether the profile was saved; if not, the user has been told.
  */
 export async function logMeasures(
   values: Partial<Record<ProfileMeasure, number>>,
   { info, reload, onReported, onUnreported }: Saving = {},
 ): Promise<boolean> {
   const isSameUser = rememberUser();
-  // The profile changes at once, also when it can't be saved.
+  // Read before the save, which changes the profile at once.
   const weightBefore = createWeightBefore();
   const { saves, saving } = recordTogether(() => {
     if (METRIC_IDS.WEIGHT in values) void weightBefore.keep();
@@ -48,16 +46,15 @@ export async function logMeasures(
   }
   const reports = saves.map(({ id, value, at }) => reportMeasure(id, value, at, weightBefore));
   void Promise.allSettled(reports).then(async (outcomes) => {
-    // Whoever has left before the report was kept finds the note again.
+    // If the user left before the report was stored, the note stays for their next sign-in.
     await Promise.all(saves.map((save) => save.end(isSameUser())));
     if (outcomes.some(({ status }) => status === 'rejected')) return onUnreported?.();
     onReported?.();
-    // The other one may have been refused before, and saved with this one.
+    // An earlier value of the other measure may have been saved along with this one.
     await sendWaiting('savedMeasures');
   });
   return true;
 }
 
-/** The same for one of them. */
 export const logBody = (id: ProfileMeasure, value: number, saving?: Saving): Promise<boolean> =>
   logMeasures({ [id]: value }, saving);

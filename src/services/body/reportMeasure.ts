@@ -7,12 +7,12 @@ import { momentOfItsOwn } from '../metrics';
 import { showMeasure } from './showMeasure';
 import { createWeightBefore } from './weightBefore';
 
-/** A weight is compared with the one before. */
+/** One at a time: the points for a weight depend on the one before. */
 const ordered = inTurn();
 
 /**
- * Reports a measure of the body. Rejects when the service didn't take it. One that the profile has too shows all the
- * same, and goes again until the service has it: with `at`, the moment at which it was measured.
+ * Reports a body measure taken at `at`. Rejects if the service didn't take it. Weight and body fat, which the profile
+ * has too, are shown all the same and sent again later.
  */
 export async function reportMeasure(
   id: BodyMeasure,
@@ -31,7 +31,7 @@ export async function reportMeasure(
     if (dayOf(at) === dayOf()) showMeasure(id, value);
     const old_weight = id === METRIC_IDS.WEIGHT ? await weightBefore.keep() : undefined;
     const report = services.metrics.updateMetric(id, value, true, { at, old_weight });
-    // The points of a weight wait with it.
+    // Also after a failure: the points for this weight are part of the report that is sent again.
     await report.finally(() => id === METRIC_IDS.WEIGHT && weightBefore.settle(value));
   });
 }

@@ -13,16 +13,19 @@ import { createWeightBefore } from './weightBefore';
 
 interface Kept {
   value: number;
-  /** ISO time; an earlier version kept only the day. */
+  /** ISO time. An earlier version stored only `day`. */
   at?: string;
   day?: string;
 }
 const entry = (id: ProfileMeasure, until: 'saved' | 'reported') =>
   keptForUser<Kept>(`waiting.${id}.${until}`, (kept) => 'value' in kept);
 const entriesOf = (id: ProfileMeasure) => ({
-  /** It isn't known whether the profile has it. */
+  /** The profile may or may not have the value. */
   saved: entry(id, 'saved'),
-  /** Only its report is missing: from an earlier version, since reports wait by themselves. */
+  /**
+   * The profile has the value, only the report is missing. Written by earlier versions; today reports wait in
+   * `metrics`.
+   */
   reported: entry(id, 'reported'),
 });
 const ENTRIES = {
@@ -30,10 +33,10 @@ const ENTRIES = {
   [METRIC_IDS.FAT]: entriesOf(METRIC_IDS.FAT),
 };
 
-/** The newest save of each until it is reported: what becomes of it is not yet known. */
+/** The newest save of each measure, until it is reported. `savedMeasures` leaves these alone. */
 const underWay = new Map<ProfileMeasure, string>();
 
-/** Notes that a measure is on its way into the profile. */
+/** Notes that a measure is being saved in the profile, in case the answer is lost. */
 export function beginSave(id: ProfileMeasure, value: number) {
   const user = State.getUser().id ?? '';
   const at = momentOfItsOwn();
@@ -43,7 +46,7 @@ export function beginSave(id: ProfileMeasure, value: number) {
     id,
     value,
     at,
-    /** Whoever has kept its report needs no note. */
+    /** `isReported`: the report has arrived or is stored, so the note isn't needed any more. */
     async end(isReported: boolean): Promise<void> {
       if (underWay.get(id) === at) underWay.delete(id);
       if (isReported) await ENTRIES[id].saved.change(user, (kept) => (kept?.at === at ? undefined : kept));
@@ -59,13 +62,13 @@ interface SavedMeasure extends Kept {
 const valueInProfile = (id: ProfileMeasure) =>
   id === METRIC_IDS.WEIGHT ? State.getUserWeight() : State.getUserFat();
 
-/** Of an earlier day its noon. */
+/** For an earlier day of which only the date is known, noon. */
 const momentOf = ({ at, day = dayOf() }: Kept): string =>
   at ?? (day === dayOf() ? momentOfItsOwn() : date(day).hour(12).toISOString());
 
 /**
- * A save without an answer may have been carried out, or not. The profile of the service tells: what it has is left to
- * be reported, and what it hasn't shows no longer.
+ * Measures whose save got no answer. If the profile has the value, it only has to be reported; if not, the save failed
+ * and the value is dropped.
  */
 export const savedMeasures: Waiting<SavedMeasure> = {
   async read(user) {
@@ -88,7 +91,7 @@ export const savedMeasures: Waiting<SavedMeasure> = {
     if (until === 'saved' && !(await root.dispatch(userMe()))) return false;
     if (underWay.has(id)) return false;
     if (until === 'saved' && valueInProfile(id) !== value) return true;
-    // From here on the report waits by itself.
+    // If this fails, the report is stored and sent again by `metrics`.
     await reportMeasure(id, value, momentOf(measure)).catch(() => undefined);
     if (!isSameUser()) return false;
     void getMetricsFor(SCREEN_IDS.PERFORMANCE_OVERVIEW);

@@ -6,21 +6,24 @@ import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { METRICS } from '../metrics/table';
 
-/** The chart with a value of today as its last one. Its first one may be that of the sign-up. */
+/**
+ * The chart with a new value for today, in place of an earlier one of today. The first point stays: it may be the
+ * weight at sign-up.
+ */
 function endWith(value: number, { labels, values }: ChartData): ChartData {
   const today = date().format('MMM D');
   const kept = labels.length > 1 && labels.at(-1) === today ? labels.length - 1 : labels.length;
   return { labels: [...labels.slice(0, kept), today], values: [...values.slice(0, kept), value] };
 }
 
-/** The last arm, waist or thigh that is known; 0 without one. */
+/** The last known measure of arm, waist or thigh; 0 without one. */
 export function lastSize(id: BodyMeasure): number {
   const { field } = METRICS[id];
   const record = field ? (State.getMetricsState()[field] as MetricValue | undefined) : undefined;
   return Number(record?.value) || 0;
 }
 
-/** Shows a new measure of today among the others at once: they may come from the service much later. */
+/** Shows a new measure at once, since the service's own figures may come much later. */
 export function showMeasure(id: BodyMeasure, value: number): void {
   const { field } = METRICS[id];
   if (!field) return;
@@ -28,6 +31,6 @@ export function showMeasure(id: BodyMeasure, value: number): void {
     const chart = State.getMetricsState()[field] as ChartData | undefined;
     if (chart) updateMetricsValues({ [field]: endWith(value, chart) });
   } else updateMetricsValues({ [field]: { value, date: new Date().toISOString() } });
-  // The app may end at once.
+  // Writes the state to the phone now, since the app may end at any moment.
   void root.flush();
 }

@@ -9,22 +9,22 @@ import { State } from '../../store/state';
 
 type Weight = number | string | undefined;
 
-/** What the user weighs by the profile, or weighed at the sign-up. */
 function knownWeight(): Weight {
   const { weight, org_weight } = State.getUserInfo();
   return weight || org_weight;
 }
 
 /**
- * The weight that a running challenge counts its points from. It is kept from before a new one is saved until that one
- * was reported: a failure in between, or a restart, would cost the points.
+ * The weight from which a running challenge counts the points of the next one. It is stored from before the next one is
+ * saved until its report, which includes the points, has arrived or waits to be sent again. So a failure or a restart
+ * in between costs no points.
  */
 export function createWeightBefore() {
   const before = knownWeight();
   const challenge = State.getRunningChallenge();
   const key = challenge && userKey(`weightBefore.${challenge.id}`, State.getUser().id);
 
-  /** An older one goes before: nothing has been reported since. */
+  /** One that is stored already wins: nothing has been reported since. */
   async function keep(): Promise<Weight> {
     if (!key) return before;
     try {
@@ -32,12 +32,15 @@ export function createWeightBefore() {
       if (kept) return kept;
       await setDataToLocalStorage(key, before);
     } catch {
-      // A phone that stores nothing still reports, and what it can't read now stays.
+      // A phone that can't store it still reports. A stored weight that can't be read now isn't overwritten.
     }
     return before;
   }
 
-  /** The service has `reported` now. The profile may show a newer one, which is still being saved. */
+  /**
+   * The report of `reported` has arrived or waits to be sent again. If the profile has a newer weight by now, its
+   * points count from `reported`.
+   */
   async function settle(reported: number): Promise<void> {
     if (!key) return;
     if (Number(knownWeight()) === reported) await removeDataFromLocalStorage(key);

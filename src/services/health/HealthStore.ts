@@ -4,7 +4,7 @@ import { runtime } from '../../runtime/values';
 import type { PhoneStore } from './formats';
 import { openPhoneStore } from './openPhoneStore';
 
-/** The edges of a local day, as texts in UTC. */
+/** Start and end of a local day, as ISO texts in UTC. */
 export const startOfDay = (day?: DateInput): string => date(day).startOf('day').toISOString();
 export const endOfDay = (day?: DateInput): string => date(day).endOf('day').toISOString();
 
@@ -14,13 +14,11 @@ async function open(): Promise<PhoneStore> {
   return store;
 }
 
-/** A read over a range, today's when none is given. */
 const during =
   <Reading>(read: (store: PhoneStore, start: string, end: string) => Promise<Reading>) =>
   async (start = startOfDay(), end = endOfDay()): Promise<Reading> =>
     read(await open(), start, end);
 
-/** The same read over one local day. */
 const ofDay =
   <Reading>(read: (start: string, end: string) => Promise<Reading>) =>
   (day?: DateInput): Promise<Reading> =>
@@ -39,7 +37,7 @@ async function energyBurnedTotal(start?: string, end?: string): Promise<number> 
   return active + basal;
 }
 
-/** In kilometers, unless another unit is named: then in meters. */
+/** In kilometres; with any other `unit` in metres. */
 async function distance(start = startOfDay(), end = endOfDay(), unit = 'km'): Promise<number> {
   const meters = await (await open()).distance(start, end);
   return unit === 'km' ? meters / 1000 : meters;
@@ -47,7 +45,7 @@ async function distance(start = startOfDay(), end = endOfDay(), unit = 'km'): Pr
 
 const BETWEEN_COUNTS = 10_000;
 
-/** For stores that tell nobody of new steps: looks again and again while the app is in front. */
+/** For stores that don't report new steps: checks every ten seconds while the app is in front. */
 function watchCount(listener: () => void): () => void {
   let isOver = false;
   let last: number | undefined;
@@ -65,7 +63,7 @@ function watchCount(listener: () => void): () => void {
 
 const observers = new Set<() => void>();
 
-/** Calls back when steps were added. The function that it returns ends all observers, not only this one. */
+/** Calls back when steps were added. Careful: the returned function ends all observers, not only this one. */
 function observeSteps(listener: () => void): () => void {
   let isOver = false;
   let stop = () => {
@@ -76,7 +74,6 @@ function observeSteps(listener: () => void): () => void {
     (store) => {
       if (!isOver) stop = (store.observeSteps ?? watchCount)(listener);
     },
-    // No store, no steps.
     () => undefined,
   );
   return () => {
@@ -85,14 +82,11 @@ function observeSteps(listener: () => void): () => void {
   };
 }
 
-/**
- * The only door to the phone's health store. It keeps nothing and hides nothing: a read that the store refuses
- * rejects.
- */
+/** The only access to the phone's health store. It caches nothing, and rejects when the store refuses a read. */
 export const HealthStore = {
   isHealthStoreAvailable: async (): Promise<boolean> => (await openPhoneStore())?.isAvailable() ?? false,
 
-  /** Resolves once the app may read. Without `mayAsk` it rejects where the user would have to be asked. */
+  /** Resolves once the app may read. With `mayAsk` false, it rejects instead of asking the user. */
   async initHealthStore(mayAsk = true): Promise<void> {
     const store = await open();
     if (await store.hasAccess()) return;
@@ -111,7 +105,7 @@ export const HealthStore = {
   activeEnergyBurnedTotalOfDay: ofDay(activeEnergyBurnedTotal),
   basalEnergyBurnedTotal,
   basalEnergyBurnedTotalOfDay: ofDay(basalEnergyBurnedTotal),
-  /** On Android the energy of the resting body is not known: there it equals the active energy. */
+  /** On Android the total equals the active energy, because the energy of the resting body isn't known. */
   energyBurnedTotal,
   energyBurnedTotalOfDay: ofDay(energyBurnedTotal),
   bodyMassIndex: async (): Promise<number> => (await open()).bodyMassIndex(),

@@ -8,12 +8,13 @@ import { HealthStore } from './HealthStore';
 let wasRefused = false;
 
 async function connect(): Promise<void> {
-  // The store's question takes the app away and back, and each return connects anew: whoever takes the permission
-  // back is asked once, not without end. The walkthrough is for those who never gave it, and always asks.
+  // The permission dialog sends the app to the background, and every return connects again: a user who has withdrawn
+  // the permission is asked once, not for ever. Users who never gave it only get here from the walkthrough, which
+  // always asks.
   const mayAsk = !(wasRefused && State.isStepsPermitted());
   try {
     await HealthStore.initHealthStore(mayAsk);
-    // Apple's store doesn't tell what the user answered: there a reading says nothing.
+    // Apple's store doesn't tell whether the user agreed, so a test read would prove nothing.
     if (device.platform !== 'ios') await HealthStore.stepCountOfDay();
     wasRefused = false;
     runtime.isStepsPermitted = true;
@@ -27,9 +28,8 @@ async function connect(): Promise<void> {
 
 let connecting: Promise<void> | undefined;
 
-/** Gets the app access to the health store and keeps whether it worked. Never rejects. */
+/** Never rejects. Notes whether the app may read the steps. */
 export function connectHealthStore(): Promise<void> {
-  // Several callers at the start of the app, one question.
   connecting ??= connect().finally(() => {
     connecting = undefined;
   });

@@ -6,11 +6,10 @@ import type {
   RawHealthStore,
 } from '../../platform/healthStore.types';
 
-/** Turns a store's answers into our units. */
 interface HealthFormats<Answers extends HealthAnswers> {
   format: {
     steps(answer: Answers['steps']): number;
-    /** In meters. */
+    /** In metres. */
     distance(answer: Answers['distance']): number;
     heartRate(answer: Answers['heartRate']): HealthSample[];
   };
@@ -52,7 +51,6 @@ export const appleFormats: HealthFormats<AppleHealthAnswers> = {
   mapping: { activeSamples: ({ value }) => Math.trunc(value), basalSamples: ({ value }) => value },
 };
 
-/** A store that answers in our units, whoever made it. */
 export const inOurUnits = <Answers extends HealthAnswers>(
   store: RawHealthStore<Answers>,
   { format, mapping }: HealthFormats<Answers>,

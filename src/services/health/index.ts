@@ -1,11 +1,11 @@
 import { provide, services } from '../../runtime/services';
 
-/** Loaded when first needed: most of those who open the app for the first time have permitted nothing yet. */
+/** Loaded when first needed: most new users have permitted nothing yet. */
 const connection = () => import('./connectHealthStore');
 const milestones = () => import('./milestones');
 const store = async () => (await import('./HealthStore')).HealthStore;
 
-/** For what never rejects, also when its code can't be loaded. */
+/** For functions that never reject, even if their code can't be loaded. */
 const quietly = async (work: Promise<void>): Promise<void> => {
   try {
     await work;

@@ -15,14 +15,13 @@ const LAST_READ_DISTANCE = 'LAST_READ_DISTANCE';
 const LAST_READ_DISTANCE_DATE = 'LAST_READ_DISTANCE_DATE';
 
 const INTERVAL = 30_000;
-/** So many new steps are worth a report. */
+/** New steps that are worth a report, unless the server sets another number. */
 const DEFAULT_THRESHOLD = 20;
 
 const orZero = (reading: Promise<number>): Promise<number> => reading.catch(() => 0);
-/** What can't be read counts as never stored. */
 const stored = <Value>(key: string) => getDataFromLocalStorage<Value>(key).catch(() => null);
 
-/** Every second whole kilometer of a day is an event. */
+/** Records an event at every second full kilometre of a day. */
 async function noteDistance(distance: number): Promise<void> {
   const [last, lastTime] = await Promise.all([
     stored<number>(LAST_READ_DISTANCE),
@@ -34,7 +33,7 @@ async function noteDistance(distance: number): Promise<void> {
       setDataToLocalStorage(LAST_READ_DISTANCE, kilometers),
       setDataToLocalStorage(LAST_READ_DISTANCE_DATE, new Date().toISOString()),
     ]);
-  // A time to come was noted while the phone's clock was wrong.
+  // `abs`, because the phone's clock may have been wrong and the last time lies in the future.
   const isOfLastDay = lastTime !== null && Math.abs(date().diff(lastTime, 'day')) < 1;
   if (last === null || !isOfLastDay) {
     await keep();
@@ -47,7 +46,7 @@ async function noteDistance(distance: number): Promise<void> {
 function report(steps: number, distance: number): void {
   updateCurrentStepsValue(steps);
   const values = [steps, roundNumber(distance, 2)];
-  // Shown all the same; the next steps bring the next report.
+  // The steps are shown all the same, and the next report includes them.
   services.metrics
     .updateMetric([METRIC_IDS.STEP_COUNT, METRIC_IDS.STEP_DISTANCE], values)
     .catch(() => undefined);
@@ -56,10 +55,11 @@ function report(steps: number, distance: number): void {
 function isWorthReport(steps: number): boolean {
   if (!runtime.appIsInForeground || !State.IsLoggedIn()) return false;
   const reported = State.getMetricsState().currentStepsValue ?? 0;
-  // Who has just signed in stands still, and has no steps yet.
+  // No new steps since the last count. After a sign-in nothing is `reported` yet, so an unchanged count may still be
+  // due.
   if (reported && steps === runtime.lastStepsReadValue) return false;
   const threshold = Number(State.getStartUpProperty('stepssync')) || DEFAULT_THRESHOLD;
-  // Fewer than before are those of a new day.
+  // Fewer steps than reported are those of a new day.
   return steps > (steps < reported ? 0 : reported) + threshold;
 }
 
@@ -70,10 +70,10 @@ async function countOnce(isForced: boolean): Promise<void> {
       orZero(HealthStore.stepCountOfDay()),
       orZero(HealthStore.distanceOfDay()),
     ]);
-    // A count of yesterday is none of today's.
+    // Counted before midnight.
     if (day !== dayOf()) return;
     if (State.IsLoggedIn()) showSteps(steps, distance);
-    // A phone without room for the milestones still reports its steps.
+    // A full phone can't store milestones, but still reports its steps.
     await noteDistance(distance).catch(() => undefined);
     if ((steps > 0 || distance > 0) && (isForced || isWorthReport(steps))) report(steps, distance);
     runtime.lastStepsReadValue = steps;
@@ -82,13 +82,13 @@ async function countOnce(isForced: boolean): Promise<void> {
   }
 }
 
-/** One after the other: two at once would both find the same milestone. */
+/** One at a time: two at once would both record the same milestone. */
 const takeTurn = inTurn();
 const pass = (isForced: boolean) => takeTurn(() => countOnce(isForced));
 
 let isRunning = false;
 
-/** Counts now and from then on every half minute, as long as the app lives. Called again, it only counts now. */
+/** Counts now and then every half minute for as long as the app lives. Further calls only count once. */
 export async function recordMilestones(): Promise<void> {
   if (isRunning) void pass(false);
   else runForever(() => pass(false), INTERVAL);

@@ -4,7 +4,6 @@ import { HttpClient } from '../../platform/http';
 import { services } from '../../runtime/services';
 
 interface Script {
-  /** Today's. */
   steps: number;
   meters: number;
   isPermitted: boolean;
@@ -19,7 +18,7 @@ const isNow = (start: string, end: string): boolean => {
   return start <= now && now <= end;
 };
 
-/** Plays a phone's health store with what the stand-in service is told over `/control/health`. */
+/** A health store whose values are set at the stand-in service, over `/control/health`. */
 export const scriptedStore: RawHealthStore<AndroidHealthAnswers> = {
   isAvailable: async () => true,
   hasAccess: async () => (await readScript()).isPermitted,

@@ -25,7 +25,7 @@ async function init(): Promise<void> {
     const key = loyaltyKeyOf(await findCountry());
     if (key) kits.loyalty.init(key, loyaltyLanguage());
   } catch {
-    // Without a country there is no widget until the next start.
+    // Without a country, the loyalty page stays unavailable until the next start.
   }
 }
 
@@ -37,7 +37,7 @@ async function traits(): Promise<Shared<string>> {
   return sharedTraits('loyalty', known);
 }
 
-/** Whose page the kit would show: until a registration that of whoever used this phone before. */
+/** The user whose page the kit shows. Until `register` has run, the kit may still have the phone's last user. */
 let player: User['id'];
 
 const isPresent = ({ id }: User) => State.getUser().id === id;
@@ -47,7 +47,7 @@ async function register(): Promise<void> {
   const user = State.getUser();
   if (!user.id || !user.info) return;
   const custom = await traits();
-  // Somebody else may have signed in meanwhile, here and below.
+  // The user may have changed during each of these waits.
   if (!isPresent(user)) return;
   const answer = await kits.loyalty.registerPlayer(playerOf(user, custom));
   player = user.id;
@@ -57,7 +57,6 @@ async function register(): Promise<void> {
   await services.TrivonaAnalytics.identify('', { gameBallPoints });
 }
 
-/** Shows the user's own page of the loyalty service. */
 export async function openRewards(): Promise<void> {
   const user = State.getUser();
   if (player !== user.id) await register().catch(services.SentryManager.logError);
@@ -67,7 +66,7 @@ export async function openRewards(): Promise<void> {
     services.alert(translate('failure.error'), translate('failure.tryAgain', true));
 }
 
-/** The loyalty service, which counts what users do and rewards those who bring friends. */
+/** The loyalty service, which rewards users for what they do and for inviting friends. */
 export const GameballManager = {
   init,
   registerPlayer: (): void => void register().catch(services.SentryManager.logError),

@@ -5,25 +5,25 @@ import { runtime } from '../../runtime/values';
 import type { Shared } from '../sharing';
 import type { LoyaltyPlayer } from './player';
 
-/** What the service answers to a registration. */
 export interface LoyaltyAccount {
   balance?: { pointsBalance?: number };
 }
 
-/** The loyalty service's own client: its requests and the page that it shows the player. */
 export interface LoyaltyKit {
   init(key: string, language: 'ar' | 'en'): void;
-  /** Without one there is no page to show. */
+  /** Without a key there is no page to show. */
   hasKey(): boolean;
-  /** From now on the widget and the events belong to this player. */
+  /** From then on, the page and all events belong to this player. */
   registerPlayer(player: LoyaltyPlayer): Promise<LoyaltyAccount | undefined>;
-  /** The event's properties under its name. */
+  /** One event, as `{ [name]: properties }`. */
   sendEvent(event: Record<string, Shared>): Promise<void>;
-  /** Shows the player's page over the app. */
   openProfile(): void;
 }
 
-/** While a build lacks the kit, the scheme is off; the stand-in service plays it for those who try the app. */
+/**
+ * Used while a build lacks the kit. Loyalty is off then, except with the stand-in service, which has a page for
+ * testing.
+ */
 export function createQuietLoyalty(): LoyaltyKit {
   let key = '';
   let player = '';

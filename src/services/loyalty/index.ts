@@ -2,7 +2,7 @@ import { settings } from '../../api/settings';
 import { provide, services } from '../../runtime/services';
 import type { GameballManager } from './GameballManager';
 
-/** Its code comes only to builds that have keys: most have none. */
+/** Most builds have no loyalty keys, and never load this code. */
 function tell(step: (manager: typeof GameballManager) => void): void {
   if (!Object.values(settings.loyaltyKeys).some(Boolean)) return;
   import('./GameballManager')

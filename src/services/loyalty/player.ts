@@ -9,7 +9,6 @@ import { emailOf } from '../UserTraits';
 
 export const loyaltyLanguage = (): 'ar' | 'en' => (State.isArabicLang() ? 'ar' : 'en');
 
-/** The user as the loyalty service knows him or her; `custom` are traits that only reports use. */
 export function playerOf(user: User, custom: Shared<string>) {
   const { info = {} } = user;
   const test = Cache.getEnv() === 'stage' ? 'TEST-' : '';

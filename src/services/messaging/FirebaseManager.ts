@@ -36,7 +36,6 @@ const propertiesOf = (info: UserInfo): Record<string, unknown> => ({
   workoutdays: info.days,
 });
 
-/** A parameter that is no JSON reads as if it were empty. */
 function groupOf(parameter: string): RemoteConfig[string] {
   try {
     return JSON.parse(parameter);
@@ -45,7 +44,7 @@ function groupOf(parameter: string): RemoteConfig[string] {
   }
 }
 
-/** For phones with the Google services, iPhones and browsers. */
+/** For phones with Google services, iPhones and browsers. */
 export class FirebaseManager extends MessagingManager {
   constructor() {
     super();
@@ -58,7 +57,7 @@ export class FirebaseManager extends MessagingManager {
     void this.identify();
   }
 
-  /** A push that arrives while the app is in front. */
+  /** Handles a push that arrives while the app is in front. */
   receive = (message: PushMessage): void => {
     if ((message.data ?? message._data)?.action !== 'social') void this.dispatch(message, false);
   };
@@ -71,7 +70,7 @@ export class FirebaseManager extends MessagingManager {
 
   protected async actOn(data: PushData, opened: boolean, message: PushMessage) {
     const { action, force_login, external } = data;
-    // People type these.
+    // Typed by people, so there may be spaces around it.
     const link = data.link?.trim() ?? '';
     if (action === 'web_url') {
       if (!opened) return 'done';
@@ -94,7 +93,6 @@ export class FirebaseManager extends MessagingManager {
     root.dispatch(intercomMessages(1));
   }
 
-  /** Remembers where an install or a visit came from, and opens the link's content. */
   handleDynamicLink = (link: string | null | undefined, from: 'init' | 'open' = 'init'): void => {
     quietly(() => services.TrivonaAnalytics.event('dl_link_ref', { ref: withoutTokens(link ?? ''), from }));
     if (!link) return;
@@ -106,7 +104,6 @@ export class FirebaseManager extends MessagingManager {
     Promise.all(steps).catch(services.SentryManager.logError);
   };
 
-  /** An invitation by the user, as a link to share. */
   generateDynamicLink = async (suffix = ''): Promise<string> => {
     const invitation = settings.site + path`invite/${State.getUserPublicKey()}`;
     return kits.firebase.shorten(suffix ? invitation + path`/${suffix}` : invitation);
@@ -114,7 +111,7 @@ export class FirebaseManager extends MessagingManager {
 
   protected async requestToken(): Promise<string> {
     const status = await notifications.getStatus();
-    // Whatever the answer: the token also serves pushes that show nothing.
+    // Ignore the answer: the token is also needed for pushes that show nothing.
     if (status === 'denied' || status === 'blocked') await notifications.requestPermission();
     return notifications.getPushToken();
   }
@@ -125,7 +122,7 @@ export class FirebaseManager extends MessagingManager {
       const { id, info } = State.getUser();
       if (id && info) kits.firebase.setUser(String(id), sharedTraits('google', propertiesOf(info)));
     } catch {
-      // The next token request tries again.
+      // Tried again with the next token request.
     }
   };
 
@@ -144,13 +141,13 @@ export class FirebaseManager extends MessagingManager {
 
   getRemoteConfigs = async (): Promise<void> => {
     const store = (config: RemoteConfig) => root.dispatch({ type: 'SetRemoteConfig', config });
-    // The last run's configuration comes back with the store, and is no longer to be trusted.
+    // The restored configuration of the last run is out of date, so clear it first.
     await storeRestored;
     store({});
     try {
       const parameters = Object.entries(await kits.firebase.fetchConfig());
       const config = Object.fromEntries(parameters.map(([name, value]) => [name, groupOf(value)]));
-      // For the choice of a language; after it, and at any other start, the splash asks.
+      // The language screen needs the startup data now. At all other times the splash screen loads it.
       if (!State.isAlreadySelectedLang()) void root.dispatch(getStartupData(this.navigation));
       store(config);
     } catch {

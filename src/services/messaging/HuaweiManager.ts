@@ -14,7 +14,7 @@ type Extras = Record<string, unknown>;
 const parsed = (value: unknown): PushData =>
   typeof value === 'string' ? JSON.parse(value) : (value as PushData);
 
-/** The data of an opened notification lies in one of several places. */
+/** Depending on the message, the data is in one of several places. */
 function dataOf(extras: Extras): PushData {
   const notification = (extras.notification ?? {}) as Extras;
   const data = extras.data || notification.data || notification.userInfo;
@@ -22,13 +22,13 @@ function dataOf(extras: Extras): PushData {
   return extras.link ? { action: extras.action as string, link: extras.link as string } : {};
 }
 
-/** For phones whose only push service is Huawei's: no dynamic links, configuration or analytics there. */
+/** For phones that have only Huawei's push service. It offers no dynamic links, configuration or analytics. */
 export class HuaweiManager extends MessagingManager {
   constructor() {
     super();
     kits.huaweiPush.turnOn().catch(services.SentryManager.logError);
     kits.huaweiPush.onOpened(this.handleOpened);
-    // The reminders are the phone's own notifications, which the push service knows nothing of.
+    // Reminders are the phone's own notifications, so the push service doesn't report them.
     notifications.onPress({ onLocal: ({ data }) => this.handleOpened({ data }), onPush: () => undefined });
     kits.huaweiPush.onMessage(this.handleMessage);
   }
@@ -39,7 +39,7 @@ export class HuaweiManager extends MessagingManager {
       void this.dispatch({ data });
       if (data.type === 'local' && data.event) this.event(data.event);
     } catch {
-      // Data that is no JSON means nothing.
+      // Not JSON: ignored.
     }
   };
 
@@ -47,7 +47,7 @@ export class HuaweiManager extends MessagingManager {
     try {
       void this.dispatch({ data: parsed(message.data) });
     } catch {
-      // As above.
+      // Not JSON: ignored.
     }
   };
 
@@ -64,7 +64,7 @@ export class HuaweiManager extends MessagingManager {
   logEvent = () => undefined;
   protected requestToken = () => kits.huaweiPush.getToken();
 
-  /** The phone wants numbers for ids, so the family travels in the data. */
+  /** Huawei phones need numeric ids, so the prefix of the id, which tells its family, goes into the data. */
   buildNotification(
     id: string,
     title: string,
@@ -87,7 +87,7 @@ export class HuaweiManager extends MessagingManager {
     return String(data.tag ?? '');
   }
 
-  /** A workout that was missed is reminded of once more, a day later. */
+  /** A missed workout is reminded of once more, a day later. */
   protected timeOf({ event, time }: Reminder): number | undefined {
     if (!time || event !== 'openworkoutreminder' || time >= Date.now()) return time;
     return date(time).add(1, 'day').valueOf();

@@ -11,7 +11,7 @@ interface Answers {
   onBlocked?: () => void;
 }
 
-/** A phone that refuses or fails is no reason to disturb the user. */
+/** If the phone refuses or fails, the user isn't told. */
 async function guarded<Result>(call: () => Promise<Result>): Promise<Result | undefined> {
   try {
     return await call();
@@ -20,14 +20,13 @@ async function guarded<Result>(call: () => Promise<Result>): Promise<Result | un
   }
 }
 
-/** The way to the phone's local notifications and to the permission for them. */
 export class LocalNotificationsManager {
   CreateChannel = (id = 'default', name = 'default', description = 'default') =>
     guarded(() => notifications.createChannel({ id, name, description }));
 
   GetChannel = (id = 'default') => guarded(() => notifications.hasChannel(id));
 
-  /** Schedules nothing yet. */
+  /** Only builds the record; nothing is scheduled. */
   CreateNotification = (
     id: string,
     title: string,
@@ -43,7 +42,6 @@ export class LocalNotificationsManager {
 
   CancelNotification = (id: string) => guarded(() => notifications.cancel(id));
 
-  /** What waits and what shows, so that a caller can cancel only its own. */
   GetNotifications = async () => (await guarded(notifications.getAll)) ?? [];
 
   CancelAllNotifications = async (): Promise<void> => {
@@ -60,7 +58,7 @@ export class LocalNotificationsManager {
     else if (status) onDenied?.();
   };
 
-  /** Asks the user where that is possible, and otherwise shows the way to the settings. */
+  /** Asks the user if the system allows that, and otherwise opens the settings. */
   checkAndRequestNotificationsPermission = async (
     { onGranted, onDenied, onBlocked }: Answers,
     openSettings = true,

@@ -23,18 +23,19 @@ import { ReminderManager } from './ReminderManager';
 
 type AsyncCallback = (orderId: string, status: string) => void;
 
-/** What pushes carry: texts only. */
 export type PushData = { [field: string]: string | undefined };
 
-/** Pushes, reminders, links, remote configuration and the device's own id, whoever makes the phone. */
+/**
+ * What FirebaseManager and HuaweiManager have in common: pushes, reminders, links, remote configuration and the
+ * device's id.
+ */
 export abstract class MessagingManager extends ReminderManager implements CloudMessaging {
   readonly translate = new globalActions();
   readonly asyncCallbacks: { id: string; cb: AsyncCallback }[] = [];
   navigation?: NavigationProp<Routes>;
-  /** A screen that shows the messages itself puts its handler here, and takes it away when it closes. */
+  /** Set by a screen while it shows the messages itself. */
   onMessageNotification?: (message: PushMessage) => void;
 
-  /** The forms of links that a push may carry. */
   protected readonly pushedLinks: readonly LinkForm[] = ['path', 'query'];
 
   setNavigation = (navigation: NavigationProp<Routes>): void => {
@@ -78,21 +79,22 @@ export abstract class MessagingManager extends ReminderManager implements CloudM
     const { id } = State.getUser();
     const token = State.getAC();
     const deviceToken = State.getDeviceToken();
-    // A browser has no pushes, and its user may have a phone, which goes on getting them.
+    // Browsers have no device token. Don't report those sign-outs: the user may have a phone that should go on getting
+    // pushes.
     if (id === undefined || !token || !deviceToken) return;
     import('./departures')
       .then(({ depart }) => depart({ userId: id, deviceToken }, token))
       .catch(services.SentryManager.logError);
   };
 
-  /** Acts on a push, or on a notification that the user has pressed. */
+  /** Handles a push, or a local notification that the user has pressed. */
   dispatch = (message?: PushMessage | null, opened = true): Promise<void> =>
     this.act(message, opened).catch(services.SentryManager.logError);
 
   private async act(message: PushMessage | null | undefined, opened: boolean): Promise<void> {
     const data = (message?.data ?? message?._data) as PushData | undefined;
     if (!message || !data) return;
-    // A push may be what starts the app.
+    // The app may have been started by the push.
     await storeRestored;
     if ((await this.actOn(data, opened, message)) === 'done') return;
     const delivery = data['CIO-Delivery-ID'];
@@ -104,7 +106,7 @@ export abstract class MessagingManager extends ReminderManager implements CloudM
 
   protected onMessengerPush(): void {}
 
-  /** The step that belongs to the push's action. "done" ends the whole push. */
+  /** Handles the push's action. "done" means that nothing else in the push is to be handled. */
   protected async actOn(data: PushData, opened: boolean, message: PushMessage): Promise<'done' | undefined> {
     const { action, link, orderId = '', status = '' } = data;
     if (action === 'message') {
@@ -119,7 +121,7 @@ export abstract class MessagingManager extends ReminderManager implements CloudM
     return undefined;
   }
 
-  /** Records an event of the manager's own: of a reminder, for example. */
+  /** Records an event that comes from a notification. */
   event = (name: string, params: Record<string, unknown> = {}): void => {
     const sent = sentName(name);
     if (sent === undefined) return;
@@ -128,7 +130,6 @@ export abstract class MessagingManager extends ReminderManager implements CloudM
     quietly(() => services.IntercomManager.logEvent(sent, params));
   };
 
-  /** Tells the analytics who the user is and where in the program. */
   analyticsIdentify = (_membership?: SubInfo | null, program?: SubRecord | null): void =>
     quietly(() => this.sendIdentity(State.getWorkoutProgramAttrs(program)));
 

@@ -10,19 +10,18 @@ import { firstTime, getNotificationTime, type Reminder, remindersOf } from './re
 
 const CHANNEL = 'local-notification-system';
 
-/** The ids of one family begin alike; the sign-up reminder is one of the user's reminders, too. */
+/** Reminders are cancelled by the beginning of their id. The sign-up reminder is cancelled with the user's own. */
 const FAMILY = 'L-N-';
 const LIVE_CLASSES = 'LC-L-N-';
 export const NO_SIGNUP = 'L-N-NOSIGNUP';
 
 type Data = Record<string, unknown>;
 
-/** Turns the user's settings into notifications that the phone shows at their times. */
 export abstract class ReminderManager {
   localNotificationManger = new LocalNotificationsManager();
   getNotificationTime = getNotificationTime;
 
-  /** Rebuilds follow each other, or one would cancel or double what another has just scheduled. */
+  /** Rebuilds run one at a time: otherwise one would cancel or repeat what another has just scheduled. */
   private readonly change = inTurn();
 
   constructor() {
@@ -31,7 +30,7 @@ export abstract class ReminderManager {
       'Local System Channel',
       'Used for getting local notifications',
     );
-    // A rebuild that is cut off has cancelled what it was about to replace.
+    // Waits for a running rebuild: one that is cut off has cancelled reminders without replacing them.
     beforeRestart.add(() => this.change(async () => undefined));
   }
 
@@ -73,7 +72,7 @@ export abstract class ReminderManager {
     return this.localNotificationManger.CancelNotification(id);
   }
 
-  /** What the family of a notification is read from. */
+  /** The text whose beginning tells the family of a notification. */
   protected familyOf({ id }: Pick<LocalNotification, 'id' | 'data'>): string {
     return id;
   }
@@ -92,7 +91,7 @@ export abstract class ReminderManager {
     return this.change(steps).catch(services.SentryManager.logError);
   }
 
-  /** Replaces all reminders of the user by those of the settings, if there are any. */
+  /** Replaces all reminders of the user. Without settings it only cancels them. */
   reBuildNotificationSystem = (settings?: NotificationSystem | null): Promise<void> =>
     this.rebuild(async () => {
       await this.cancelAllNotifications(FAMILY);
@@ -106,7 +105,7 @@ export abstract class ReminderManager {
       }
     });
 
-  /** Every day at the clock time that it will be in an hour, until somebody signs up. */
+  /** Comes every day, an hour after the present time of day, until somebody signs up. */
   reBuildNoSignupNotification = (): Promise<void> =>
     this.rebuild(async () => {
       await this.cancelNotification(NO_SIGNUP);
@@ -115,7 +114,7 @@ export abstract class ReminderManager {
       await this.scheduleNotification(NO_SIGNUP, title, text, CHANNEL, time, {}, 'day', NO_SIGNUP);
     });
 
-  /** Classes have no reminders; earlier versions of the app may have left some. */
+  /** Classes have no reminders any more. This cancels those of earlier versions. */
   reBuildLiveClassesNotifications = (_classes?: unknown[]): Promise<void> =>
     this.rebuild(() => this.cancelAllNotifications(LIVE_CLASSES));
 }

@@ -3,12 +3,12 @@ import { services } from '../../runtime/services';
 import { store, storeRestored } from '../../store';
 import { State } from '../../store/state';
 
-/** Meals are only for members to be reminded of, which is known later than who has signed in. */
+/** Who is a member is known later than who has signed in, and only members are reminded of meals. */
 const owner = () => `${State.getUser().id ?? ''} ${State.isPremiumUser()}`;
 
 const rebuild = () => services.CloudMessagingManager.reBuildNotificationSystem(State.getNotificationSystem());
 
-/** Keeps the reminders on this device those of whoever is signed in. */
+/** Rebuilds the reminders on this device whenever the user changes. */
 export async function followAccount(): Promise<void> {
   await storeRestored;
   let last = owner();
@@ -19,8 +19,8 @@ export async function followAccount(): Promise<void> {
     rebuild();
   });
 
-  // An app that was ended in the middle of a rebuild has left too few reminders, or those of a user who has gone.
-  // Before anybody has signed up there is only the one that asks for it, which stays.
+  // If the app ended during a rebuild, reminders are missing or belong to a former user. A phone that never had a user
+  // has only the sign-up reminder, which stays.
   const hasHadUser = State.getUser().id !== undefined || State.getAppState().prevID !== undefined;
   if (hasHadUser) await loadLanguage().then(rebuild, () => undefined);
 }

@@ -2,5 +2,5 @@ import { services } from '../../runtime/services';
 import { FirebaseManager } from './FirebaseManager';
 import { HuaweiManager } from './HuaweiManager';
 
-/** The phone's services are known once the device information has loaded. */
+/** `deviceInfo` must have been loaded before this. */
 export const CloudMessagingManager = services.hasHMS() ? new HuaweiManager() : new FirebaseManager();

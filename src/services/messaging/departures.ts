@@ -10,18 +10,21 @@ import { readDeletion } from '../askedDeletion';
 import { sendWaiting } from '../waiting';
 import type { Waiting } from '../waiting/kinds';
 
-/** Somebody has left this phone, to which the service still sends that one's pushes. */
+/**
+ * A sign-out on this phone that the service doesn't know about yet. Until then it goes on sending that user's pushes
+ * here.
+ */
 interface Departure {
-  /** In milliseconds since 1970: names the entry of the protected store that holds the access token. */
+  /** Milliseconds since 1970. Also names the entry in the protected store with the user's access token. */
   at: number;
   userId: string | number;
   deviceToken: string;
 }
 
-/** The phone's own, whoever uses it next. */
+/** One list for the phone, stored under the user "". */
 const departures = keptForUser<Departure[]>('departures', Array.isArray);
 
-/** Nobody reads a departure before its token is stored. */
+/** Serialized, so that a departure isn't read before its token is stored. */
 const step = inTurn();
 
 const keyOf = ({ at }: Departure) => `departure.${at}`;
@@ -30,24 +33,24 @@ const without = (kept: Departure[], { at }: Departure) => kept.filter((other) =>
 
 const isBack = ({ userId }: Departure) => sameId(userId, State.getUser().id);
 
-/** Whoever left before their deletion was answered to anybody finds nothing again. */
+/** The account may have been deleted without an answer: then removes what is left of it here. */
 async function forgetIfDeleted(user: Departure['userId']): Promise<void> {
   if (!sameId((await readDeletion())?.user, user)) return;
   const { leaveDeletedAccount } = await import('../leaveDeletedAccount');
   await leaveDeletedAccount(user);
 }
 
-/** Without a token, or with one that counts no longer, there is nothing left to be said. */
+/** Removes this phone from the user's account. Without a valid token there is nothing to do. */
 async function tellServices(departure: Departure): Promise<void> {
   const { userId, deviceToken } = departure;
   const token = await protectedStore.get(keyOf(departure));
   if (!token || isBack(departure)) return;
-  // The planned messages come from elsewhere, where the sign-out may have been missed as well.
+  // Customer.io sends messages on its own, and may also have missed the sign-out.
   forgetDeviceCustomerIO(String(userId), deviceToken).catch(() => undefined);
   const account = API.callsWith(token);
   try {
     const { info } = await account.UserMe();
-    // By now the user may have another phone, which goes on getting them.
+    // If the user has another phone by now, that one goes on getting pushes.
     const isOnOther = info?.device_token && info.device_token !== deviceToken;
     if (!isOnOther && !isBack(departure)) await account.UserUpdateInfo({ device_token: '' });
   } catch (reason) {
@@ -61,7 +64,7 @@ export const waitingDepartures: Waiting<Departure> = {
   hasArrived: null,
   send: tellServices,
   forget: async (departure) => {
-    // The list comes last: it alone knows of the token.
+    // The list comes last, because nothing else knows about the token.
     await protectedStore.remove(keyOf(departure));
     await departures.change('', (kept = []) => {
       const others = without(kept, departure);
@@ -72,7 +75,7 @@ export const waitingDepartures: Waiting<Departure> = {
   bringAlong: null,
 };
 
-/** Tells the service, now or as soon as it can hear it. */
+/** Has the service told that a user has signed out, now or when there is a connection. */
 export async function depart(user: Omit<Departure, 'at'>, token: string): Promise<void> {
   const departure = { ...user, at: Date.now() };
   await step(async () => {

@@ -4,29 +4,25 @@ import type { Shared } from '../sharing';
 
 type Properties = Record<string, unknown>;
 
-/** What the push provider offers besides pushes: analytics, remote configuration and links. */
+/** What Firebase offers besides pushes: analytics, remote configuration and links. */
 export interface FirebaseKit {
   getAppInstanceId(): Promise<string | undefined>;
   setUser(id: string, properties: Shared): void;
   logEvent(name: string, properties: Shared): void;
-  /** The parameters of the remote configuration, each as JSON text. */
+  /** The remote configuration; each value is a JSON text. */
   fetchConfig(): Promise<Record<string, string>>;
-  /** A short link that leads to the given one. */
   shorten(link: string): Promise<string>;
   /** `from` is "init" for the link that started the app. */
   onLink(listener: (link: string, from: 'init' | 'open') => void): void;
 }
 
-/** Reaches phones that have no other push service. */
 export interface HuaweiPushKit {
   turnOn(): Promise<unknown>;
   getToken(): Promise<string>;
-  /** Gets the extras of the notification. */
   onOpened(listener: (extras: Properties) => void): void;
   onMessage(listener: (message: Properties) => void): void;
 }
 
-/** The stand-in service also plays the remote configuration. */
 async function standInConfig(): Promise<Record<string, string>> {
   if (!settings.isStandIn) return {};
   const { data } = await new HttpClient().get<Properties>(`${settings.service}/control/remote-config`);
@@ -38,7 +34,6 @@ export const quietFirebase: FirebaseKit = {
   setUser: () => undefined,
   logEvent: () => undefined,
   fetchConfig: standInConfig,
-  // The long link does the same.
   shorten: async (link) => link,
   onLink: () => undefined,
 };

@@ -13,9 +13,8 @@ import { State } from '../../store/state';
 
 export interface Reminder {
   text: ReminderText;
-  /** In milliseconds since 1970. */
+  /** Milliseconds since 1970. */
   time?: number;
-  /** What is recorded when the reminder is opened. */
   event: EventName;
   repeat?: 'day';
 }
@@ -44,14 +43,14 @@ const MEALS = new Map<number | string, Meal>([
   [4625, 'snack1'],
 ]);
 
-/** The time that a setting means: a date and time, or a time of day, which is today's. */
+/** The time for a setting: `value` is a date with a time ("date"), or a time of day ("time"), then today's. */
 export function getNotificationTime(value?: string | Date | null, type?: string): number | undefined {
   if (!value || (type !== 'date' && type !== 'time')) return undefined;
   const time = date(type === 'date' ? value : `${dayOf()} ${value}`);
   return time.isValid() ? time.valueOf() : undefined;
 }
 
-/** When a reminder for this time first comes; never, when the time has passed and doesn't come again. */
+/** When a reminder first comes; undefined if the time has passed and it doesn't repeat. */
 export function firstTime(time: number, repeat?: 'day' | null): number | undefined {
   if (Number.isNaN(time)) return undefined;
   const now = date();
@@ -62,7 +61,6 @@ export function firstTime(time: number, repeat?: 'day' | null): number | undefin
     .valueOf();
 }
 
-/** A setting that the app can't read costs its own reminder only. */
 const report = (fault: string): void => services.SentryManager.logError(new Error(fault));
 
 function* waterReminders({
@@ -99,7 +97,6 @@ function* mealReminders(meals: NonNullable<NotificationSystem['meals']>): Genera
   }
 }
 
-/** The reminders of a user's settings, one after the other. */
 export function* remindersOf({ next_workout, water, meals }: NotificationSystem): Generator<Reminder> {
   if (next_workout?.schedule) {
     const { schedule, schedule_type, title } = next_workout;

@@ -7,13 +7,13 @@ import { root } from '../../store/root';
 import type { RemoteConfig } from '../../store/types';
 import type { FirebaseManager } from './FirebaseManager';
 
-/** `opened` spares a developer the press on the notification. */
+/** With `opened`, the push counts as pressed at once. */
 interface StandInPush extends PushMessage {
   notification?: { title?: string; body?: string };
   opened?: boolean;
 }
 
-/** In a browser the stand-in service plays the push provider, so that pushes can be tried and tested. */
+/** In browsers, the stand-in service sends the pushes, to try them out and to test them. */
 export function listenToStandIn(manager: FirebaseManager): void {
   if (!settings.isStandIn) return;
 

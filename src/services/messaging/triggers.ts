@@ -2,10 +2,10 @@ import type { Schedule } from '../../platform/notifications.types';
 
 export interface TimeTrigger {
   type: 'timestamp';
-  /** In milliseconds since 1970. */
+  /** Milliseconds since 1970. */
   timestamp: number;
   repeat?: 'hour' | 'day';
-  /** Android: delivered by the alarm manager, also while the phone is idle. */
+  /** Android: comes on time even while the phone is idle. */
   alarmManager?: { allowWhileIdle: true };
 }
 
@@ -21,7 +21,7 @@ const HOUR = 60 * 60;
 
 const secondsFromNow = (seconds: number): TimeTrigger => {
   const time = new Date();
-  // Drops the fraction of a second.
+  // Without the fraction of a second.
   time.setSeconds(time.getSeconds() + seconds);
   return { type: 'timestamp', timestamp: time.getTime() };
 };
@@ -31,9 +31,8 @@ const withAlarmManager = (seconds: number): TimeTrigger => ({
   alarmManager: { allowWhileIdle: true },
 });
 
-/** When a notification comes. */
 export const triggers = {
-  /** Exactly then, and from then on every day when it repeats. */
+  /** At this time exactly, and then every day if `repeat` is set. */
   at: (timestamp: number, repeat?: 'day'): TimeTrigger => ({ type: 'timestamp', timestamp, repeat }),
   timestamp: secondsFromNow,
   timestampWithAlarmManager: withAlarmManager,

@@ -1,4 +1,4 @@
-/** Turns an id into the whole number that some notification services want: a signed one of 32 bits. */
+/** Some notification services need numeric ids: signed 32-bit integers. */
 export function uniqueNumOfId(text: string): number {
   let hash = 0;
   for (let i = 0; i < text.length; i++) hash = (Math.imul(31, hash) + text.charCodeAt(i)) | 0;

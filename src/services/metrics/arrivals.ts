@@ -3,7 +3,7 @@ import type { MetricId } from '../../api/metricIds';
 type Listener = (ids: MetricId[]) => void;
 const listeners = new Set<Listener>();
 
-/** Calls whenever the service has taken values of these metrics, wherever and whenever they were logged. Returns the end. */
+/** Calls back whenever the service has taken values of metrics, no matter when they were logged. */
 export function onArrival(listener: Listener): () => void {
   listeners.add(listener);
   return () => void listeners.delete(listener);

@@ -2,7 +2,6 @@ import { METRIC_IDS, SCREEN_IDS } from '../../api/metricIds';
 import type { ChartData } from '../../api/records';
 import type { TextKey } from '../../i18n';
 
-/** The texts of one prefix, each under the last part of its key. */
 const textsOf = <Prefix extends string, Field extends string>(
   prefix: Prefix,
   ...fields: Field[]
@@ -42,8 +41,8 @@ const steps = {
 } as const;
 
 /**
- * How each metric and screen is shown: icons by their name in `SVG`, texts by their keys. `sizeType` is what the
- * statistics call a measure.
+ * How each metric and screen looks: icons by their name in `SVG`, texts by their keys. `sizeType` is the name of a
+ * measure in analytics.
  */
 export const METRIC_CONFIGS = {
   [METRIC_IDS.WEIGHT]: {
@@ -120,13 +119,12 @@ export const METRIC_CONFIGS = {
   ),
 } as const satisfies Record<string, Record<string, TextKey | string | number>>;
 
-/** The chart of nothing, made anew each time. */
+/** An empty chart, a new one each time. */
 export const dummyChartData = (): ChartData => ({ labels: [], values: [0] });
 
-/** What charts show until their data has come. */
 export const EMPTY_CHART = dummyChartData();
 
-/** Whether a value moved the right way since the period before. A weight that stands still counts as good. */
+/** Whether the value has changed for the better since the previous period. An unchanged weight counts as good. */
 export function comparisonResult(
   current: number,
   previous: number,

@@ -3,13 +3,13 @@ import type { MetricExtra } from '../../runtime/services';
 import { State } from '../../store/state';
 import { METRICS } from './table';
 
-/** The challenge points of one value. Weight that was gained costs points. */
+/** The challenge points for a value; negative for gained weight. */
 export function calMetricPoints(id: MetricId, value: unknown, extra: MetricExtra = {}): number {
   const points = Number(METRICS[id].points?.worth(value, extra));
   return Number.isFinite(points) ? points : 0;
 }
 
-/** Adds the points that the values earn in a running challenge, each kind by itself and all together. */
+/** Adds the points that the values earn in a running challenge: one metric for each kind, and one for the total. */
 export function updateChallengeMetric(
   ids: MetricId[],
   values: unknown[],

@@ -10,7 +10,7 @@ import { rememberUser } from '../../store/state/rememberUser';
 import { loadReported } from './reports';
 import { chartWithWaiting, waitingOf } from './withWaiting';
 
-/** Puts first what the user weighed, or how fat he or she was, on the day of the sign-up. */
+/** Adds the weight or body fat at sign-up as the first point. */
 export function addStart(id: MetricId, chart: ChartData): ChartData {
   const { org_weight, org_fat } = State.getUserInfo();
   const start = (id === METRIC_IDS.WEIGHT && org_weight) || (id === METRIC_IDS.FAT && org_fat);
@@ -21,7 +21,7 @@ export function addStart(id: MetricId, chart: ChartData): ChartData {
   };
 }
 
-/** A load that gives nothing when it fails, or when its user has gone meanwhile. */
+/** Undefined if the load fails or the user has changed meanwhile. */
 export async function orNothing<Answer>(load: () => Promise<Answer>): Promise<Answer | undefined> {
   const isSameUser = rememberUser();
   try {
@@ -42,7 +42,7 @@ async function loadChart(id: MetricId, period: string): Promise<ChartData> {
 export const getMetricChart = (id: MetricId, period: Period = 'monthly') =>
   orNothing(async () => addStart(id, await loadChart(id, period)));
 
-/** The values of a metric by the labels of its chart; the store keeps them. */
+/** The values of a metric by chart label. Also stored in the state. */
 export async function getMetricLastPeriodInDays(
   id: MetricId,
   period: Period = 'weekly',
@@ -55,7 +55,6 @@ export async function getMetricLastPeriodInDays(
   return days;
 }
 
-/** What was recorded of a metric over a period: at least one record for each day that has any. */
 export async function getMetricRecords(id: MetricId, period: Period): Promise<{ value?: number }[]> {
   const range = dateRangeOf(period);
   const load = () => getMetricValuePerDayRange({ metricId: id, ...dayNumbers(range.from, range.to) });
@@ -63,6 +62,6 @@ export async function getMetricRecords(id: MetricId, period: Period): Promise<{ 
   return [...answer, ...waitingOf(id, range, waiting)];
 }
 
-/** All that was recorded of a metric, newest first. Rejects when it can't be had. */
+/** Newest first. Rejects when it can't be loaded. */
 export const getMetricHistory = (id: MetricId, limit?: number): Promise<MetricValue[]> =>
   getMetricHistoryData(id, limit);

@@ -2,13 +2,12 @@ import { State } from '../../store/state';
 
 const KILOMETERS_PER_STEP = 0.0007;
 
-/** Today's training: how many exercises, and whether it is a day of rest. */
+/** `numOfWorkouts` is the number of exercises in today's workout. */
 export function getTodayWorkoutsInfo() {
   const entry = State.getTodayWorkout();
   return { numOfWorkouts: State.getInfoOfWorkout(entry).numOfWorkouts, is_rest: entry.is_rest };
 }
 
-/** What today's meals hold in all. */
 export function getTodayNutritionInfo() {
   const { fat, carbs, fiber, protein, energy } = State.getTodayNutrationsNeeds();
   return { fat, carbs, fiber, protein, energy };

@@ -10,7 +10,7 @@ import type { Report } from './waitingReports';
 
 type Values = Record<string, MetricValue>;
 
-/** What is counted anew each day: what another day has left is none of today's. */
+/** Daily metrics start at 0 each day, so values counted on another day don't count. */
 export function valueOfToday(id: MetricId): number {
   const { metricsState } = root.state;
   const { countedOn } = metricsState;
@@ -21,7 +21,10 @@ export function valueOfToday(id: MetricId): number {
 
 export const isSent = (id: MetricId): boolean => State.isPremiumUser() || METRICS[id].isOpenToAll;
 
-/** Today's totals that the phone knows best, as one more report that the service hasn't taken. */
+/**
+ * Today's totals that the phone knows better than the service, in the form of a report: metrics that aren't sent for
+ * this user, and counted steps.
+ */
 export function unsentToday(): Report[] {
   const isCountedHere = (id: MetricId) => isCount(id) && State.isStepsPermitted();
   const ids = Object.values(METRIC_IDS).filter(
@@ -30,27 +33,24 @@ export function unsentToday(): Report[] {
   return ids.length ? [{ ids, values: ids.map(valueOfToday), at: new Date().toISOString() }] : [];
 }
 
-/** With the first value of a new day those of the day before end. */
 function endedValues(countedOn?: string): Values {
   if (!countedOn || countedOn === dayOf()) return {};
   return Object.fromEntries(FIELDS_OF_DAY.map((field) => [field, { value: 0 }]));
 }
 
-/** Stores what a page has loaded of today, so that all others show the same. */
 export function takeToday(values: Values): void {
   const { countedOn, lastUpdated } = State.getMetricsState();
   const today = dayOf();
   updateMetricsValues({ ...endedValues(countedOn), ...values, countedOn: today }, lastUpdated === today);
 }
 
-/** Today's steps as the phone has just counted them, for all pages. */
 export function showSteps(steps: number, kilometres: number): void {
   const ids = [METRIC_IDS.STEP_COUNT, METRIC_IDS.STEP_DISTANCE];
   const counted = [steps, roundNumber(kilometres, 2)];
   if (counted.some((value, place) => value > valueOfToday(ids[place]))) updateLocalMetrics(ids, counted);
 }
 
-/** Shows new values at once. Metrics that only the service keeps are left out. */
+/** Shows new values at once, before the service has them. Skips metrics that only the service keeps. */
 export function updateLocalMetrics(ids: MetricId[], values: unknown[]): void {
   const changed = endedValues(State.getMetricsState().countedOn);
   ids.forEach((id, position) => {
@@ -61,7 +61,7 @@ export function updateLocalMetrics(ids: MetricId[], values: unknown[]): void {
       // Another phone may have counted more today.
       changed[field] = { value: isCount(id) ? Math.max(value, before) : before + value };
     }
-    // What pages show of the body is kept by `showMeasure`.
+    // Only the last value. Pages show those that `showMeasure` stores.
     if (METRICS[id].kind === 'measure') changed[id] = { value };
   });
   if (Object.keys(changed).length) updateMetricsValues({ ...changed, countedOn: dayOf() });

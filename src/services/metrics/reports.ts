@@ -18,31 +18,37 @@ import {
   readReports,
 } from './waitingReports';
 
-/** Whoever logs an arm or a waist is told when the service didn't take it. */
+/** Sizes (arm, waist, thigh) aren't sent again later: the user is told when the service didn't take one. */
 const isSize = (id: MetricId) => METRICS[id].kind === 'measure' && !isProfileMeasure(id);
 
-/** More than anybody logs of a metric while a report waits. */
+/** More values than anybody logs of a metric while a report waits. */
 const RECENT = 100;
 
-/** Under way now, by their moments. */
+/** The reports that are being sent, by their `at`. */
 const underWay = new Set<Report['at']>();
-/** By this the other pages of a browser know, too. */
+/** The name of a lock, by which other browser tabs know that this report is being sent. */
 const nameOf = ({ at }: Report) => `report of ${at}`;
-/** Loads of figures now: what arrives meanwhile may be in them or not. */
+/** Running loads of figures. A report that arrives meanwhile may or may not be included in them. */
 const loads = new Set<Promise<unknown>>();
-/** So many reports have got through, or were given up: figures loaded before are out of date. */
+/**
+ * Counts the reports that have arrived or were given up. If it changes during a load, the loaded figures may be out of
+ * date.
+ */
 let settled = 0;
 
 let last = 0;
-/** Two reports of one moment couldn't be told apart in the history. */
+/** The present time, but never the same twice: reports are told apart by it. */
 export function momentOfItsOwn(): string {
   const now = Date.now();
-  // Far behind the last one, the phone's clock was put back.
+  // If the last time is far ahead, the phone's clock was put back.
   last = now > last || now < last - 1000 ? now : last + 1;
   return new Date(last).toISOString();
 }
 
-/** Resolves whether the service surely has them. After an empty answer its history tells, but for counts, of which the next one comes soon. */
+/**
+ * Resolves whether the service certainly has the values. After an empty answer that isn't known; for counts it doesn't
+ * matter, because the next one replaces them.
+ */
 async function send(report: Report, showBusy?: boolean): Promise<boolean> {
   const { ids, values, at } = report;
   underWay.add(at);
@@ -51,14 +57,17 @@ async function send(report: Report, showBusy?: boolean): Promise<boolean> {
   return isTold || isCount(ids[0]);
 }
 
-/** Another phone may have counted more on that day: the smaller count would take its place. */
+/**
+ * Whether the service has at least this count for that day. It may come from another phone, and a smaller one would
+ * replace it.
+ */
 async function isCountedThere({ ids: [id], values, at }: Report): Promise<boolean> {
   const counts = await getMetricValuePerDayRange({ metricId: id, ...dayNumbers(at, at) });
   return counts.some(({ value }) => Number(value) >= Number(values[0]));
 }
 
 async function settle(user: string | number, report: Report, isRefused = false): Promise<void> {
-  // First: whoever no longer finds it among the waiting ones loads again.
+  // Counted first: a load that no longer finds the report among the waiting ones has to start again.
   settled++;
   await forgetReport(user, report);
   if (!isRefused) tellArrival(report.ids);
@@ -69,9 +78,9 @@ async function isStillWaiting(user: string | number, { at }: Report): Promise<bo
 }
 
 /**
- * Reports values of now. Rejects when the service didn't take them; then they go again later, with their own time, but
- * for the body's sizes: there the user is told. Those of an earlier moment, `at`, may have been reported already: they go
- * once that is known, after what waits longer.
+ * Reports values. Rejects if the service didn't take them. They are sent again later with their original time, except
+ * for sizes, where the user is told. Values with a given `at` may have been reported before: they join the end of the
+ * waiting list, which checks that.
  */
 export async function report(ids: MetricId[], values: unknown[], at?: string): Promise<void> {
   const now = { ids, values, at: at ?? momentOfItsOwn() };
@@ -89,16 +98,16 @@ export async function report(ids: MetricId[], values: unknown[], at?: string): P
       if (await isStillWaiting(user, now)) throw new Error('The service has not taken it yet');
       return;
     }
-    // A phone that can't keep it sends it at once, and may have done so before.
+    // The phone couldn't store it: send it directly, unless it has arrived before.
     if (await hasArrived(now, new Map())) return;
   }
   const isNeedless = isCount(ids[0]) && (await isCountedThere(now));
-  // The app may end before the answer comes.
+  // The report stays stored until the answer has come, since the app may end before.
   if (isNeedless || (await send(now))) await settle(user, now);
   lineIsGood();
 }
 
-/** When the latest values of a metric were measured, as far as the service knows; asked once for each. */
+/** For each metric, when the latest values that the service has were measured, in milliseconds since 1970. */
 type History = Map<MetricId, Promise<number[]>>;
 
 async function askHistory(id: MetricId): Promise<number[]> {
@@ -106,7 +115,7 @@ async function askHistory(id: MetricId): Promise<number[]> {
   return values.map((value) => Date.parse(value.date ?? ''));
 }
 
-/** Perhaps only the answer was lost: what adds up must not count twice. */
+/** Whether the service has the report and only its answer was lost. Sums must not count twice. */
 async function hasArrived(report: Report, history: History): Promise<boolean> {
   const { ids, at } = report;
   const [id] = ids;
@@ -114,18 +123,18 @@ async function hasArrived(report: Report, history: History): Promise<boolean> {
   const times = history.get(id) ?? askHistory(id);
   history.set(id, times);
   const moment = Date.parse(at);
-  // A service may keep whole seconds.
+  // The service may round down to whole seconds.
   const second = moment - (moment % 1000);
   return (await times).some((time) => time === moment || time === second);
 }
 
-/** Of the run through the list that is under way. */
+/** For one run through the waiting list. */
 let history: History = new Map();
 
 export const waitingReports: Waiting<Report> = {
   async read(user) {
     history = new Map();
-    // The others may arrive after the history was asked.
+    // Read before the history: those that other tabs are sending may arrive after it was loaded.
     const elsewhere = await listUnderWay();
     return (await readReports(user)).filter(
       (report) => !underWay.has(report.at) && !elsewhere.includes(nameOf(report)),
@@ -140,14 +149,14 @@ export const waitingReports: Waiting<Report> = {
     await settle(user, report, isRefused);
     if (!isRefused) return;
     services.SentryManager.logInfo('A report was given up', report.ids.join(), 'metrics');
-    // The service won't ever have something that the phone shows.
+    // Load the figures again: the phone shows a value that the service won't ever have.
     services.metrics.fetchMetricsData().catch(() => undefined);
   },
   putOff: (report, user) => putOff(user, report),
   bringAlong: bringReportsAlong,
 };
 
-/** Those whose answers were lost, or haven't come yet. */
+/** Removes the reports that have arrived although their answer was lost or is still to come. */
 async function settleArrived(user: string | number): Promise<void> {
   const known: History = new Map();
   const look = async (report: Report) => {
@@ -169,8 +178,8 @@ async function loadWhole<Answer>(
 }
 
 /**
- * Loads figures, and the reports that aren't in them: together they are all that was logged. No report keeps the user
- * waiting; those that can go again do so afterwards.
+ * Loads figures together with the reports that aren't included in them yet. It doesn't wait for reports to be sent;
+ * those are sent afterwards.
  */
 export async function loadReported<Answer>(
   load: () => Promise<Answer>,

@@ -13,18 +13,16 @@ import { loadReported } from './reports';
 import { FIELDS_OF_DAY, fieldOfDay, METRICS, readGoal } from './table';
 import { addWaiting, chartWithWaiting } from './withWaiting';
 
-/** The answer of a goal-tracking screen: values, charts and goals by name. */
 export type ScreenAnswer = Record<string, unknown>;
 
 const bare = (value: unknown) => ({ value, unit: '' });
 const weightGoal = () => bare(State.getUserInfo().weight_goal);
 const fatGoal = () => bare(State.getUserInfo().fat_goal || 0);
 
-/** Here these two have other units than by themselves. */
+/** On these screens the two have other units than in `METRICS`. */
 const exercisesGoal = () => bare(readGoal(METRIC_IDS.WORKOUT_COUNT).value);
 const caloriesGoal = () => ({ ...readGoal(METRIC_IDS.CALORIES_NUT), unit: translate('metricUnit.calories') });
 
-/** What the day aims at. */
 export const goalsOfDay = () => ({
   caloriesIntakeGoal: caloriesGoal(),
   stepsGoal: readGoal(METRIC_IDS.STEP_COUNT),
@@ -35,17 +33,16 @@ export const goalsOfDay = () => ({
 
 export type GoalOfDay = keyof ReturnType<typeof goalsOfDay>;
 
-/** Shows a goal that the user has changed on the home and in the overview too. */
+/** Shows a changed goal on the home and in the overview. */
 export const keepGoals = (): void => updateMetricsValues(goalsOfDay());
 
 interface MetricScreen {
-  /** What its value and its chart show; null: it tells of several. */
+  /** The metric that its value and chart show; null for overviews of several. */
   shows: MetricId | null;
-  /** What the phone adds to the service's answer. */
   goals: () => ScreenAnswer;
 }
 
-/** Null: the service has no answer for it. */
+/** Null for screens that load nothing. */
 const SCREENS: Record<ScreenId, MetricScreen | null> = {
   [SCREEN_IDS.PROGRESS_OVERVIEW]: { shows: null, goals: goalsOfDay },
   [SCREEN_IDS.WORKOUTS]: {
@@ -74,10 +71,8 @@ const SCREENS: Record<ScreenId, MetricScreen | null> = {
   [SCREEN_IDS.METRIC_HISTORY]: null,
 };
 
-/** Null for what tells of several metrics. */
 export const shownMetric = (id: ScreenId): MetricId | null => SCREENS[id]?.shows ?? null;
 
-/** Today's values in the answer of a page. */
 function dayIn(answer: ScreenAnswer, shows: MetricId | null): Record<string, MetricValue> {
   const own = shows && fieldOfDay(shows);
   const named = own ? { ...answer, [own]: answer.value } : answer;
@@ -85,11 +80,11 @@ function dayIn(answer: ScreenAnswer, shows: MetricId | null): Record<string, Met
   return Object.fromEntries(fields.map((field) => [field, named[field] as MetricValue]));
 }
 
-/** Which load of each screen is kept, by the order in which they began. */
+/** For each screen, the number of the load whose answer is stored. Loads are numbered as they start. */
 const kept = new Map<ScreenId, number>();
 let begun = 0;
 
-/** Loads a screen's answer and keeps the two overviews. Rejects when it can't be had. */
+/** Loads a screen's answer. The two overviews are also stored in the state. Rejects when it can't be loaded. */
 export async function loadScreen(
   id: ScreenId,
   period: Period = 'monthly',
@@ -105,7 +100,7 @@ export async function loadScreen(
   const { answer: values, waiting } = await loadReported(load);
   addWaiting(values, screen.shows, range, [...waiting, ...unsentToday()]);
   const goals = screen.goals();
-  // These series begin with the user's first value.
+  // These charts begin with the value at sign-up.
   for (const measure of PROFILE_MEASURES) {
     const field = screen.shows === measure ? 'chartData' : METRICS[measure].field;
     const chart = field && values[field];
@@ -113,13 +108,14 @@ export async function loadScreen(
       values[field] = addStart(measure, chartWithWaiting(chart as ChartData, measure, range, waiting));
   }
   if (!isSameUser()) return undefined;
-  // What was asked for before midnight would pass for today's, and be kept as the larger value.
+  // Started before midnight: yesterday's values must not be stored as today's.
   if (dayOf() !== day) return loadScreen(id, period);
-  // One that began earlier may lack what was reported since.
+  // A load that started later has been stored already. This one may lack newer reports.
   if (turn < (kept.get(id) ?? 0)) return { ...values, ...goals };
   kept.set(id, turn);
   if (id === SCREEN_IDS.PROGRESS_OVERVIEW) {
-    // Only what is counted during the day may not go down: a goal may, and so may a weight or a waist.
+    // `true` keeps the larger value, for what is counted during the day. Goals, weights and sizes may go down, so they
+    // are stored without it.
     updateMetricsValues(values, true);
     updateMetricsValues({ ...goals, countedOn: dayOf() });
   } else if (period === 'daily') takeToday(dayIn(values, screen.shows));
@@ -129,7 +125,6 @@ export async function loadScreen(
 
 export const getMetricsFor = (id: ScreenId, period?: Period) => orNothing(() => loadScreen(id, period));
 
-/** Refreshes the stored overviews. */
 export async function fetchMetricsData(): Promise<void> {
   const isSameUser = rememberUser();
   await loadScreen(SCREEN_IDS.PROGRESS_OVERVIEW, 'daily');

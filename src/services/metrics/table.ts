@@ -7,23 +7,22 @@ import { distanceGoal, getTodayNutritionInfo, getTodayWorkoutsInfo } from './goa
 
 interface Metric {
   /**
-   * What a new value does to the day's: it is added to a sum, and takes the place of a smaller count. A measure of the
-   * body is of no day: the last one goes on.
+   * How a new value changes today's: it is added to a 'sum', and replaces a smaller 'count'. A 'measure' of the body
+   * doesn't belong to a day: the last one stays valid.
    */
   kind: 'sum' | 'count' | 'measure';
-  /** Under this name the phone keeps it, and the service's overviews have it. Null: only the service keeps it. */
+  /** The name of the value in the state and in the service's overviews. Null if only the service keeps it. */
   field: string | null;
-  /** The service keeps it also of people who aren't members. */
+  /** Whether it is also sent for users who aren't members. */
   isOpenToAll: boolean;
-  /** What the user aims at, from the profile and today's plan. */
   goal: (() => MetricValue) | null;
-  /** What a value earns while a joined challenge runs, and what these points are recorded as. */
+  /** The points for a value in a running challenge, and the metric that records these points. */
   points: { id: MetricId; worth: (value: unknown, extra: MetricExtra) => number } | null;
 }
 
 const LITERS_PER_CUP = 0.25;
 
-/** What the service gives for each effort; the scores may come as texts, or not at all. */
+/** The service's scores for challenges. They may be texts or missing. */
 const scores = () => State.getChallengesState().scoreSchema ?? {};
 
 function worthOfWater(liters: unknown): number {
@@ -36,7 +35,7 @@ function worthOfWeight(weight: unknown, { old_weight }: MetricExtra): number {
   return lost * (scores().pointsPerKg || 200);
 }
 
-/** All that tells one metric from another, but for its look: that is in the catalogue. */
+/** Everything that depends on the metric, except how it looks: see `catalogue.ts`. */
 export const METRICS: Record<MetricId, Metric> = {
   calories: { kind: 'sum', field: null, isOpenToAll: false, goal: null, points: null },
   calories_workout: { kind: 'sum', field: 'workoutsCalories', isOpenToAll: false, goal: null, points: null },
@@ -116,11 +115,9 @@ export const METRICS: Record<MetricId, Metric> = {
 
 export const isCount = (id: MetricId): boolean => METRICS[id].kind === 'count';
 
-/** Where the phone keeps the value of today. */
 export const fieldOfDay = (id: MetricId): string | null =>
   METRICS[id].kind === 'measure' ? null : METRICS[id].field;
 
-/** What begins anew each day. */
 export const FIELDS_OF_DAY = Object.values(METRIC_IDS).flatMap((id) => fieldOfDay(id) ?? []);
 
 export function readGoal(id: MetricId): MetricValue {

@@ -6,7 +6,6 @@ import { updateChallengeMetric } from './challengePoints';
 import { isSent, updateLocalMetrics } from './localValues';
 import { report } from './reports';
 
-/** Reports values as far as the service keeps them for this user. */
 async function updateMetrics(at: string | undefined, ids: MetricId[], values: unknown[]): Promise<void> {
   const areSteps = ids.includes(METRIC_IDS.STEP_COUNT) || ids.includes(METRIC_IDS.STEP_DISTANCE);
   const notify = (data: boolean) => areSteps && root.dispatch({ type: 'SET_UPDATE_STEPS_BUSY', data });
@@ -20,7 +19,7 @@ async function updateMetrics(at: string | undefined, ids: MetricId[], values: un
   }
 }
 
-/** The one way to record what is measured: on the phone first, then on the service. */
+/** The one way to record a measured value: it shows at once, and is then sent to the service. */
 export async function updateMetric(
   id: MetricId | MetricId[],
   value: unknown,

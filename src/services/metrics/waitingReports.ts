@@ -3,18 +3,18 @@ import { dayOf } from '../../platform/dates';
 import { keptForUser, type UserId } from '../../store/keptForUser';
 import { isCount } from './table';
 
-/** What was measured at one moment. */
+/** Values that were measured at the same moment. */
 export interface Report {
   ids: MetricId[];
-  /** Each at the place of its metric. */
+  /** In the order of `ids`. */
   values: unknown[];
-  /** ISO time, of this report alone. */
+  /** ISO time. Unique, see `momentOfItsOwn`. */
   at: string;
 }
 
 const reports = keptForUser<Report[]>('waitingReports', Array.isArray);
 
-/** Forgotten, though a full phone may hold them still: each load would find them again. */
+/** Reports that are done with. A full phone may fail to remove them from its storage, so skip them when reading. */
 const forgotten = new Set<string>();
 const nameOf = (user: UserId, { at }: Report) => `${user} ${at}`;
 const stillKept = (user: UserId, kept: Report[] = []): Report[] =>
@@ -28,7 +28,6 @@ const change = (user: UserId, changed: (kept: Report[]) => Report[]): Promise<un
 
 const without = (kept: Report[], { at }: Report) => kept.filter((other) => other.at !== at);
 
-/** The reports of a user that the service may not have yet, whatever becomes of the app. */
 export const readReports = async (user: UserId): Promise<Report[]> =>
   stillKept(user, await reports.read(user));
 

@@ -11,24 +11,22 @@ interface Range {
   to: DateInput;
 }
 
-/** As the service names the days of its charts. */
+/** Has to match the labels of the service's charts. */
 const labelOf = (day: DateInput) => date(day).format('MMM D');
 
 const sumOf = ({ values }: ChartData) => values.reduce((sum, value) => sum + value, 0);
 
-/** The days of a range in their order, and those beside it: a service may be a day ahead of the phone, or behind. */
+/** The labels of a range in order, with a day more at each end: the service may be a day ahead or behind. */
 function labelsOf({ from, to }: Range): string[] {
   const length = daysBetween(from, to) + 3;
   return Array.from({ length }, (_, position) => labelOf(date(from).add(position - 1, 'day')));
 }
 
-/** As many days as the range has. */
 function rangeBefore({ from, to }: Range): Range {
   const length = daysBetween(from, to) + 1;
   return { from: date(from).subtract(length, 'day'), to: date(from).subtract(1, 'day') };
 }
 
-/** What waits of one metric in a range of days. */
 export function waitingOf(id: MetricId, range: Range, waiting: Report[]): { value: number; at: string }[] {
   const [from, to] = [dayOf(range.from), dayOf(range.to)];
   return waiting
@@ -37,11 +35,10 @@ export function waitingOf(id: MetricId, range: Range, waiting: Report[]): { valu
     .sort((one, other) => one.at.localeCompare(other.at));
 }
 
-/** A chart with what the service hasn't taken yet of its metric. */
 export function chartWithWaiting(chart: ChartData, id: MetricId, range: Range, waiting: Report[]): ChartData {
   const own = waitingOf(id, range, waiting);
   if (!own.length) return chart;
-  // What isn't sent waits as the whole of today.
+  // Counts, and metrics that aren't sent for this user, wait as today's total.
   const isTotal = isCount(id) || !isSent(id);
   const days = new Map(chart.labels.map((label, position) => [label, Number(chart.values[position]) || 0]));
   for (const { value, at } of own) {
@@ -54,7 +51,7 @@ export function chartWithWaiting(chart: ChartData, id: MetricId, range: Range, w
   return { labels: sorted.map(([label]) => label), values: sorted.map(([, value]) => value) };
 }
 
-/** Adds to a screen's answer what the service hasn't taken yet of each day, so that the user misses nothing. */
+/** Adds the waiting values to a screen's answer, so that it shows everything that was logged. */
 export function addWaiting(
   answer: Record<string, unknown>,
   shows: MetricId | null,
@@ -64,7 +61,8 @@ export function addWaiting(
   const raise = (field: string, id: MetricId, days: Range, chart?: ChartData): ChartData | undefined => {
     const value = (answer[field] ?? {}) as Partial<MetricValue>;
     const total = Number(value.value) || 0;
-    // Without a chart the total stands for that of the last day: a count can only be raised on a single one.
+    // Without a chart, the total counts as the last day's. That is wrong for a count over several days, so leave it
+    // out.
     if (!chart && isCount(id) && dayOf(days.from) !== dayOf(days.to)) return undefined;
     const known = chart ?? { labels: [labelOf(days.to)], values: [total] };
     const whole = chartWithWaiting(known, id, days, waiting);

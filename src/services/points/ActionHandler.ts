@@ -8,7 +8,7 @@ import { report } from './report';
 import { type Counts, getBadges, updateInfo } from './updateInfo';
 import { getActionInfoByActionId, getActionInfoByElementId, getLevel, levelOf, worthAt } from './worth';
 
-/** Counts, values and reports a list of actions. The whole list is worth what it was at the level before it. */
+/** Counts and reports a list of actions. All are worth what they were at the level before the first. */
 function handle(actions: UserAction[]): GameResult[] {
   const info = initGameInfo();
   const counts: Counts = new Map();
@@ -33,14 +33,14 @@ function handle(actions: UserAction[]): GameResult[] {
   });
 }
 
-/** Points still missing for the next level; 0 where there is none. */
+/** The points still missing for the next level; 0 at the highest one. */
 function getNewLevelPoints(): number {
   const { level_id, points } = initGameInfo();
   const next = levelOf(level_id + 1);
   return next ? Math.round(next.min - points) : 0;
 }
 
-/** Every effort of the user goes through `handleAction`. */
+/** Everything that earns points goes through `handleAction`. */
 export const ActionHandler = {
   handleAction(action: UserAction): GameResult[] {
     const results = handle([action]);

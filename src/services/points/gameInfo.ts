@@ -4,7 +4,7 @@ import { State } from '../../store/state';
 export type FullGameInfo = GameInfo &
   Required<Pick<GameInfo, 'points' | 'level_id' | 'badges' | 'actions' | 'actions_per_day'>>;
 
-/** Completes the store's own record, in place. */
+/** Fills in missing fields in the stored record itself. */
 export function initGameInfo(): FullGameInfo {
   const info = State.getGameInfo();
   info.points ??= 0;

@@ -15,7 +15,7 @@ function badgeNotice(id: number): Partial<Notice> {
     title: translate('Notification.NewBadge.Title'),
     subTitle: `${translate('Notification.NewBadge.SubTitle', true)} ${title}`,
     count: badge?.quantity,
-    // Without one the number of times stands in its place.
+    // Without a picture the notice shows `count`.
     icon: picture && State.getCDNUrl() + picture,
     details: {
       title,
@@ -41,7 +41,7 @@ function levelNotice(id: number, pointsToNext: number): Partial<Notice> {
     count: id,
     details: {
       levelText: title,
-      // Nothing comes after the highest level.
+      // There is nothing after the highest level.
       pointTextTitle: pointsToNext > 0 ? toNext.join(' ') : '',
       items: { ...State.getGameInfo().actions },
     },
@@ -71,7 +71,7 @@ function noticeOf(result: GameResult, pointsToNext: number): Partial<Notice> {
   }
 }
 
-/** Leaves word of what was earned; pressed, it opens the celebration. */
+/** Adds a notice about what was earned. Pressing it opens the celebration. */
 export function notify(result: GameResult, pointsToNext: number): void {
   State.addNotification({ ...noticeOf(result, pointsToNext), id: randomId(), createdAt: Date.now() });
   if (result.type === 'NEW_BADGE') services.FacebookManager.event('gotbadge', { id: result.id });

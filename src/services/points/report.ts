@@ -6,7 +6,7 @@ import { root } from '../../store/root';
 import { lineIsGood } from '../waiting';
 import type { Waiting } from '../waiting/kinds';
 
-/** All together: the service's copy of points and badges tells what it lacks, and only that goes again. */
+/** Sent as a whole: compared with the service's copy of points and badges, only the missing part is sent again. */
 export const waitingPoints: Waiting<undefined> = {
   read: async (user) => (!isReporting() && (await isAnyWaiting(user)) ? [undefined] : []),
   hasArrived: null,
@@ -21,7 +21,6 @@ export const waitingPoints: Waiting<undefined> = {
   bringAlong: bringEffortsAlong,
 };
 
-/** Tells the service what the user did; the phone's own record doesn't wait for it. */
 export function report(...efforts: Parameters<typeof reportEfforts>): void {
   void reportEfforts(...efforts).then((isLeft) => isLeft && lineIsGood());
 }

@@ -12,7 +12,7 @@ import { getLevel } from './worth';
 
 const { WORKOUT, WORKOUT_STREAK, MEAL_STREAK, ALL_DAY_MEALS, ALL_DAY_ACTIONS } = ACTION_IDS;
 
-/** By action id. */
+/** A number for each action id: how often it was done, or what it is worth once. */
 export type Counts = Map<number, number>;
 
 const ignore = () => undefined;
@@ -28,7 +28,7 @@ function takeBadges(info: FullGameInfo, action: number, count: number): GameResu
   return earned.map((id) => ({ type: 'NEW_BADGE', id }));
 }
 
-/** Every action counted so far is looked at again, since the service's copy may lack a badge. */
+/** Checks all actions counted so far, because the service's copy may lack a badge. */
 function newBadges(info: FullGameInfo): GameResult[] {
   const single = Object.keys(info.actions)
     .map(Number)
@@ -40,7 +40,7 @@ function newBadges(info: FullGameInfo): GameResult[] {
   ];
 }
 
-/** Counts what the day has seen. A day with a workout and all meals is an action of its own, once. */
+/** Counts today's actions. A day with a workout and all meals is itself an action, once a day. */
 function countDay(info: FullGameInfo, ids: number[]): void {
   const day = dayOf();
   info.actions_per_day[day] ??= {};
@@ -53,10 +53,7 @@ function countDay(info: FullGameInfo, ids: number[]): void {
   }
 }
 
-/**
- * Books what a list of actions has earned: its points in all, how often each action was done, and what each
- * is worth once.
- */
+/** Books a list of actions: their points in total, how often each was done, and what each is worth once. */
 export function updateInfo(total: number, counts: Counts, unitPoints: Counts): GameResult[] {
   const info = initGameInfo();
   const results: GameResult[] = [];

@@ -7,7 +7,6 @@ const HIGHEST_LEVEL = 15;
 export const levelOf = (id: number): LevelRow | undefined =>
   State.getLevels().find((level) => sameId(level.id, id));
 
-/** The level that a total of points belongs to. */
 export const getLevel = (points: number): LevelRow | undefined =>
   State.getLevels().find(({ min, max }) => min <= points && points <= max) ?? levelOf(HIGHEST_LEVEL);
 
@@ -17,7 +16,7 @@ export const getActionInfoByActionId = (id?: number | string): ActionRow | undef
 export const getActionInfoByElementId = (element: number | string): ActionRow | undefined =>
   State.getActions().find(({ elements }) => elements?.some((id) => sameId(id, element)));
 
-/** What one such action is worth at a level, not rounded yet, whether or not it earns the user anything. */
+/** Not rounded. Also for actions that earn no points (`count_points`). */
 export function worthAt(level: number, action: ActionRow): number {
   const base = Math.round(2 ** (0.6 * level) + 3 * level);
   return base * (action.levels_factor?.[level - 1] ?? 1);

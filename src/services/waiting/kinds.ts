@@ -2,23 +2,27 @@ import { PROFILE_MEASURES } from '../../api/metricIds';
 import type { UserId, WaitingKind, WaitingName } from '../../store/keptForUser';
 import { root } from '../../store/root';
 
-/** What the service may not have yet, of one kind. Each answer is given: null where there is nothing to be done. */
+/** How one kind of waiting item is sent. Null where there is nothing to do. */
 export interface Waiting<Item> {
-  /** In the order in which it goes. */
+  /** In the order of sending. */
   read(user: UserId): Promise<Item[]>;
-  /** Whether only the answer was lost. Null where a second request changes nothing, or `send` finds out itself. */
+  /**
+   * Whether the item has arrived and only the answer was lost. Null if sending twice does no harm or `send` checks it.
+   */
   hasArrived: ((item: Item) => Promise<boolean>) | null;
-  /** With the time at which it happened. Rejects, or resolves false, unless the service surely has it. */
+  /** Sends the item with its original time. Rejects or resolves false unless the service certainly has it. */
   send(item: Item): Promise<unknown>;
-  /** The service has it now, or, `isRefused`, won't ever take it. Null where `send` forgets what has arrived. */
+  /**
+   * Called when the service has the item, or (`isRefused`) will never take it. Null if `send` removes what has arrived.
+   */
   forget: ((item: Item, user: UserId, isRefused: boolean) => Promise<unknown>) | null;
-  /** It has failed again: the others go first the next time, or one that never gets through would hold them up. */
+  /** Called after a failure: moves the item to the end, so that it doesn't hold up the others for ever. */
   putOff: ((item: Item, user: UserId) => Promise<unknown>) | null;
-  /** A guest has become a member, whose own it is now. Null where no guest has any. */
+  /** Called when a guest becomes a member: hands over the guest's items. Null if guests have none. */
   bringAlong: ((guest: UserId, member: UserId) => Promise<unknown>) | null;
 }
 
-/** What sorts out by itself what of it has arrived, and forgets that. */
+/** For kinds that find out by themselves what has arrived, and remove it. */
 const allAtOnce = (
   send: () => Promise<unknown>,
   bringAlong: Waiting<undefined>['bringAlong'],
@@ -32,15 +36,14 @@ const allAtOnce = (
 });
 
 export interface Kind {
-  /** The phone keeps it for each user under the name of its kind, or under these. Without any no code is loaded. */
+  /** The storage names, by default that of the kind. If nothing is stored under them, the code isn't loaded. */
   names?: WaitingName[];
   // biome-ignore lint/suspicious/noExplicitAny: Each kind has items of its own, which only itself reads.
   load(): Promise<Waiting<any>>;
-  /** Not of the present user, but of the phone: it goes whoever is signed in, or nobody. `user` is "" then. */
+  /** Belongs to the phone, not to the signed-in user: it is sent even if nobody is signed in, and `user` is "". */
   isOfPhone?: boolean;
 }
 
-/** The one list of what waits, with the object of each that tells how it goes. */
 export const KINDS: Record<WaitingKind, Kind> = {
   waitingReports: {
     load: async () => (await import('../metrics/reports')).waitingReports,

@@ -12,11 +12,10 @@ import { getUser } from '../../store/state/user';
 import { isGuest } from '../../store/takeOver';
 import { KINDS, type Waiting } from './kinds';
 
-/** Where it has just failed, each screen would try in vain. */
+/** Milliseconds. After a failure, `lineIsGood` starts no new attempt for this long. */
 const PAUSE = 30_000;
-/** When something last failed again. */
 let failedAt = 0;
-/** When it happened, where its kind tells that: ISO time, or milliseconds since 1970. */
+/** When the item happened, if it says so: ISO time, or milliseconds since 1970. */
 const momentOf = (item: unknown) => ((item ?? {}) as { at?: string | number }).at;
 
 const ALL = Object.keys(KINDS) as WaitingKind[];
@@ -40,17 +39,17 @@ async function sendOne<Item>(
     isAsked = true;
     return isThere || (await waiting.send(item)) !== false ? 'taken' : 'failed';
   } catch (reason) {
-    // Who only won't tell whether it has arrived may still take it.
+    // Only a refusal of the item itself counts, not one of the question whether it has arrived.
     if (isAsked && isRefusedForGood(reason)) return 'refused';
     const at = momentOf(item);
     if (at !== undefined && isKeptInVain(reason, at)) return 'refused';
-    // A bad line is nobody's fault.
+    // A bad connection isn't an error of the app.
     if (!(reason instanceof HttpFailure)) services.SentryManager.logError(reason);
     return 'failed';
   }
 }
 
-/** One after the other, until one fails: on a dead line each takes half a minute. */
+/** One after another, and no further after a failure: without a connection each would take half a minute. */
 async function sendAll(kind: WaitingKind, user: UserId): Promise<void> {
   const isSameUser = KINDS[kind].isOfPhone ? () => true : rememberUser();
   if (!(await isAnyKept(kind, user))) return;
@@ -71,7 +70,7 @@ async function sendAll(kind: WaitingKind, user: UserId): Promise<void> {
 interface Run {
   token: string;
   end: Promise<void>;
-  /** Since it began something may have been added, or the line have come back. */
+  /** Something was added during the run, or the connection came back. */
   isDueAgain: boolean;
 }
 const runs = new Map<WaitingKind, Run>();
@@ -81,14 +80,14 @@ async function repeat(kind: WaitingKind, run: Run): Promise<void> {
   const user = (!isOfPhone && getUser().id) || '';
   do {
     run.isDueAgain = false;
-    // Two pages of a browser would send the same twice.
+    // Otherwise two browser tabs would send the same items.
     const send = () => sendAll(kind, user);
     await inTurnOfPages(`sending ${kind}`, send).catch(services.SentryManager.logError);
   } while (run.isDueAgain && (isOfPhone || run.token === getAC()));
   if (runs.get(kind) === run) runs.delete(kind);
 }
 
-/** What is under way for another user ends by itself. */
+/** A run for another user, which has another token, ends by itself. */
 function run(kind: WaitingKind, isNewOccasion: boolean): Promise<void> {
   const token = KINDS[kind].isOfPhone ? '' : getAC();
   const current = runs.get(kind);
@@ -105,17 +104,17 @@ function run(kind: WaitingKind, isNewOccasion: boolean): Promise<void> {
 async function runAll(isNewOccasion: boolean, only?: WaitingKind): Promise<void> {
   const isSignedIn = getAC() && getUser().id !== undefined;
   const due = (only ? [only] : ALL).filter((kind) => KINDS[kind].isOfPhone || isSignedIn);
-  // Each for itself: where the service is silent to one, the others get through.
+  // At the same time: if one kind gets no answer, the others still get through.
   await Promise.all(due.map((kind) => run(kind, isNewOccasion)));
 }
 
 /**
- * Sends all that the service may not have yet, or only one kind of it: at each start, return to the app and
- * new connection, and when the user asks for news. Never rejects.
+ * Sends everything that waits, or one kind of it. Called at each start, return to the app and new connection, and when
+ * the user refreshes. Never rejects.
  */
 export const sendWaiting = (only?: WaitingKind): Promise<void> => runAll(true, only);
 
-/** Something has got through: what waits can go, too, unless that has only just failed. */
+/** Call this when a request has succeeded: what waits is then sent as well, unless it has failed only just before. */
 export function lineIsGood(): void {
   if (Math.abs(Date.now() - failedAt) > PAUSE) void runAll(false);
 }
@@ -127,7 +126,7 @@ async function bringAlong(guest: UserId, member: UserId): Promise<void> {
   }
 }
 
-/** Calls whenever a user comes or goes, or the line comes back. Returns the end of it. */
+/** Sends what waits whenever the user changes or the connection comes back. */
 export function followLine(): () => void {
   let known = '';
   let user = getUser();

@@ -41,14 +41,14 @@ export const userSendMessage =
       onFailure: showError(dispatch, TRY_AGAIN),
     });
 
-/** Deletes the account on the server; `done` hears only of a success. */
+/** `done` is called only if it worked. */
 export const deleteProfile = (
   done?: (answer: Awaited<ReturnType<typeof API.deleteProfile>>) => void,
   onFailure?: (reason: unknown) => void,
 ): Promise<boolean> =>
   request(root.dispatch, { call: () => API.deleteProfile(), onSuccess: done, onFailure });
 
-/** What the user did for points. */
+/** Reports actions that earn points. */
 export const logUserActions =
   (actions: Parameters<typeof API.LogUserActions>[0], calc_points = true): Deferred<Promise<boolean>> =>
   (dispatch) => {
@@ -60,7 +60,7 @@ export const logUserActions =
     });
   };
 
-/** The videos and articles of the home tab. */
+/** Loads the videos and articles of the home tab. */
 export const videos = (): Deferred<Promise<boolean>> => (dispatch) =>
   request(dispatch, {
     call: () => API.PostsHome(),
@@ -68,16 +68,16 @@ export const videos = (): Deferred<Promise<boolean>> => (dispatch) =>
     onFailure: () => dispatch({ type: 'Refresh' }),
   });
 
-/** The service has no call for the talk with the coach yet, so this ends as a failed request does. */
+/** Ends like a failed request: the service can't send the conversation with the coach yet. */
 export const messages = (): Action => ({
   type: 'GlobalMessage',
   data: { title: GENERAL_ERROR, body: NO_CONNECTION },
 });
 
-/** Nor has it one that moves a user to the new form of a program: what it has by now is loaded. */
+/** The service has no request for moving a user to the new form of a program, so the program is just reloaded. */
 export const migrateSub = (): Deferred<Promise<boolean>> => loadSubs(true, false);
 
-/** Screens may still call it; there is nothing to log on the server any more. */
+/** Does nothing: the server takes no such logs any more. */
 export const mobileLog =
   (_record?: unknown): Deferred<void> =>
   () =>

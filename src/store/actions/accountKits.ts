@@ -4,7 +4,7 @@ import type { Dispatch } from '../types';
 import { showError } from './protocol';
 import { forgetRefusal } from './signInSteps';
 
-/** Who the kits of Google and of the guests say that the user is. */
+/** What a Google or guest account says about its user. */
 export interface Profile {
   id: string;
   email?: string | null;
@@ -25,7 +25,6 @@ export interface TwitterProfile {
 
 const FIELDS = ['id', 'name', 'email', 'picture.width(512).height(512)'];
 
-/** Asks Facebook who the user is. Nothing comes back when the user cancels or the kit fails. */
 export async function askFacebook(dispatch: Dispatch): Promise<FacebookProfile | undefined> {
   forgetRefusal(dispatch);
   dispatch({ type: 'Busy' });

@@ -4,7 +4,7 @@ import type { Deferred } from '../types';
 import { noteProgramChange } from './programChanges';
 import { internalUserUpdateInfo } from './userReport';
 
-/** Switches the app's language. The program comes in the user's language, so the loaded one goes. */
+/** Also drops the loaded program, which is in the old language. */
 export const changeLanguage =
   (id: LanguageId, sync = true): Deferred<void> =>
   (dispatch) => {

@@ -4,8 +4,8 @@ import type { Dispatch } from '../types';
 import { getHeld, noteSave, rememberSaves, setHeld } from './profileSaves';
 
 /**
- * Notes which fields of the profile are being saved, before the profile shows them. With `stays` they count whatever the
- * service says.
+ * Notes which profile fields are being saved. Call it before the profile shows the new values. With `stays` these count
+ * whatever the service says.
  */
 export function beginSave(dispatch: Dispatch, info: UserInfo, stays = false) {
   const ownFields = noteSave(Object.keys(info));
@@ -18,7 +18,10 @@ export function beginSave(dispatch: Dispatch, info: UserInfo, stays = false) {
   setHeld(dispatch, held);
   const withoutNewer = rememberSaves(dispatch);
   return {
-    /** What of the answer is to be shown. `isOvertaken`: a newer save was answered before, and may not be what counts. */
+    /**
+     * `present` is the part of the answer to show. `isOvertaken`: a newer save was answered first, so it isn't known
+     * which of the two counts.
+     */
     accept(answer: User = {}): { present: User; isOvertaken: boolean } {
       const others = getHeld();
       const fields = ownFields();
@@ -26,7 +29,7 @@ export function beginSave(dispatch: Dispatch, info: UserInfo, stays = false) {
       for (const field of fields) delete others[field];
       setHeld(dispatch, others);
       const present = withoutNewer(answer);
-      // A load that has begun meanwhile may have been answered before the service had them.
+      // A load that began meanwhile may lack the new values.
       noteSave(fields);
       return { present, isOvertaken };
     },

@@ -16,7 +16,6 @@ import { GENERAL_ERROR, isUnanswered, type Plan, request } from './protocol';
 
 type Done = () => void;
 
-/** What the user may join, has joined, and the subscriptions that say so. */
 interface ChallengeLists {
   challenges: ChallengeDetails[];
   subscriptionsChallenges: ChallengeDetails[];
@@ -37,12 +36,12 @@ export const unsubscribeChallenges = (data: ChallengeDetails): Action => ({
 
 export const scoreSchema = (data: ScoreSchema): Action => ({ type: 'SCORE_SCHEMA', data });
 
-/** Makes the screens that show challenges look again. */
+/** Has all screens that show challenges redraw. */
 export const changeStatus = (): Action => ({ type: 'CHANGE__USER_STATUS' });
 
 const LEFT = 5;
 
-/** The lists to keep of an answer. A challenge that the user has left is offered no more. */
+/** A challenge that the user has left isn't offered again. */
 function listsOf({ data, user_subscriptions }: ActiveChallenges): ChallengeLists {
   const rows = (user_subscriptions ?? []).map((row) => ({ ...row, challenge_id: row.group_id }));
   const current = rows.filter(({ status }) => status !== LEFT);
@@ -55,7 +54,7 @@ function listsOf({ data, user_subscriptions }: ActiveChallenges): ChallengeLists
   };
 }
 
-/** Calls `done` whatever comes of it; the stored lists outlive a failure. */
+/** `done` is called in any case. After a failure the stored lists stay. */
 export const getAllChallenges =
   (done?: Done): Deferred<Promise<boolean>> =>
   async (dispatch) => {
@@ -70,10 +69,7 @@ export const getAllChallenges =
     return isStored;
   };
 
-/**
- * Joins or leaves. Without an answer the service may have done it all the same: then its lists tell, and nobody is sent
- * back to do what is done.
- */
+/** Joins or leaves a challenge. If the answer is lost, the service's lists tell whether it worked. */
 async function change<Answer>(
   dispatch: Dispatch,
   plan: Plan<Answer>,
@@ -91,7 +87,7 @@ async function change<Answer>(
   return true;
 }
 
-/** `extra` goes out with the request, such as the answers to a partner's questions. */
+/** `extra` is sent along, for example the answers to a partner's questions. */
 export const subscribeChallenge =
   (challenge: ChallengeDetails, done?: Done, extra: object = {}): Deferred<Promise<boolean>> =>
   (dispatch) => {
@@ -117,23 +113,23 @@ export const getScoreSchema = (): Deferred<Promise<boolean>> => (dispatch) =>
     onSuccess: (schema) => dispatch(scoreSchema(schema)),
   });
 
-/** The answer itself, or its rejection, for the caller to show. */
+/** Rejects after a failure, which the caller has to show. */
 export function getLeaderBoard(challengeId: string, metric?: string) {
   return API.getLeaderBoard(challengeId, metric);
 }
 
 type Upload = { result?: UserInfo; error?: unknown };
 
-/** Reads a body-composition sheet from its photo (Base64). */
+/** Has the service read a body-composition sheet. `photo` is Base64. */
 export const uploadInbody = (photo: string, done?: (upload: Upload) => void): Promise<boolean> =>
   request(root.dispatch, {
     call: () => API.uploadInbody(photo),
     onSuccess: (result) => done?.({ result }),
-    // Some refusals come without a word: the caller must still see that it is one.
+    // Some refusals come without a text, but the caller needs an error.
     onFailure: (error = GENERAL_ERROR) => done?.({ error }),
   });
 
-/** A partner's questions before joining; the caller shows a failure. */
+/** Sends the answers to a partner's questions. Rejects after a failure, which the caller has to show. */
 export function addUserAnswers(
   n_id: string | number = '',
   answers: { question: string; answer: unknown }[] = [],

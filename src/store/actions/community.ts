@@ -11,15 +11,18 @@ type NewPost = Pick<FeedPost, 'title' | 'description' | 'image'> & { timeline_id
 type CommentKey = Pick<FeedComment, 'post_id' | 'id' | 'timeline_id'>;
 type NewComment = Pick<FeedComment, 'content' | 'timeline_id' | 'post_id'>;
 
-/** Hands what it got to `done`. A failure shows only in what the creator resolves with. */
+/** A failure shows only in the result. */
 const fetchFor = <Answer>(call: () => Promise<Answer>, done?: (answer: Answer) => void): Promise<boolean> =>
   request(root.dispatch, { call, onSuccess: done });
 
-/** The same for what the user does: the caller tells of a failure, and finds its reason in the store. */
+/**
+ * Like `fetchFor`, for what the user does: the reason of a failure is stored, and the caller shows it with
+ * `tellFailure`.
+ */
 const send = <Answer>(call: () => Promise<Answer>, done?: (answer: Answer) => void): Promise<boolean> =>
   request(root.dispatch, { call, onSuccess: done, onFailure: noteFailure });
 
-/** The key of a next page is the last post's "timeline,id". */
+/** For the next page, `startKey` is the last post's "timeline,id". */
 export const getChallengePosts =
   (
     timelineId: string,
@@ -30,7 +33,7 @@ export const getChallengePosts =
   () =>
     fetchFor(() => API.challengePosts(timelineId, limit, startKey), done);
 
-/** The post itself, or its rejection, for the caller to show. */
+/** Rejects after a failure, which the caller has to show. */
 export function getPost(post: PostKey) {
   return API.getPost(post);
 }
@@ -41,7 +44,7 @@ export function addPost(post: NewPost, done?: (post: FeedPost) => void): Promise
   const user = { id: State.getUser().id ?? 0, name, profile_pic };
   return request(root.dispatch, {
     call: () => API.addPost(description?.trim() ? post : rest),
-    // The answer doesn't name its author, whom the feed shows at once.
+    // The feed shows the author at once, and the answer doesn't name one.
     onSuccess: (stored) => done?.({ ...stored, user }),
     onFailure: (reason) => {
       noteFailure(reason);
@@ -76,7 +79,6 @@ export const unlikePost = (interaction: FeedInteraction) => fetchFor(() => API.u
 
 export const addReport = (report: FeedReport, done?: () => void) => send(() => API.addReport(report), done);
 
-/** Nothing when the call fails. */
 export async function getUserPublicInfo(id: string | number) {
   try {
     return await API.userPublicInfo(id);

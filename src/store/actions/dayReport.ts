@@ -15,10 +15,9 @@ import { subUpdateInfo } from './programEdits';
 import { getWorkouts } from './programParts';
 import { later, request, showPopup } from './protocol';
 
-/** "unanswered": it may have arrived or not. "dropped": its user has left. */
+/** "unanswered": the report may have arrived or not. "dropped": the user has left. */
 export type DayOutcome = 'accepted' | 'refused' | 'unanswered' | 'dropped';
 
-/** As the service calls the two kinds of days. */
 const PROGRAM_DAY = 1;
 const CHALLENGE_DAY = 8;
 
@@ -27,11 +26,11 @@ export function sendDay({ subId, programId, day, week, isChallenge, feedback = n
   return API.SubFollow(subId, programId, day, week, type, feedback, seconds);
 }
 
-/** Reports a finished day and brings up to date what depends on it. The user reads why the service refuses it. */
+/** Reports a finished day and updates what depends on it. If the service refuses the day, the user is told why. */
 export const subFollow =
   (done: DoneDay): Deferred<Promise<DayOutcome>> =>
   async (dispatch) => {
-    // Nobody waits in vain for an answer that can't come.
+    // Without a connection, nobody should wait for an answer.
     if (!State.getNetworkState().isConnected) return 'unanswered';
     const { day, week, programId: program_id, isChallenge } = done;
     dispatch({ type: 'Busy' });
@@ -55,7 +54,8 @@ export const subFollow =
         }
       },
       onFailure: (reason) => {
-        // An answer without sense comes from something on the way: it tells no more than none.
+        // Anything else, such as a timeout or a web page from a server in between, doesn't tell whether the day has
+        // arrived.
         const isAnswered = reason instanceof HttpFailure && reason.response !== undefined;
         outcome = isAnswered ? 'refused' : 'unanswered';
         if (outcome === 'unanswered') dispatch({ type: 'RefreshAll' });
@@ -65,14 +65,14 @@ export const subFollow =
     return outcome;
   };
 
-/** Shows the days as done that the service hasn't heard of yet. */
+/** Shows finished days as done that the service doesn't have yet. */
 export const showDoneDays = (): Deferred<Promise<void>> => async (dispatch) => {
   const sub = State.getDefaultSub();
   const { currentChallenges } = State.getFwsState();
   const subs = sub.id === undefined ? [] : [{ ...sub } as Sub];
   const program: Pick<ProfileAnswer, 'subs' | 'challenges'> = { subs, challenges: currentChallenges };
   const days = await addDoneDays(program);
-  // A load that came in between has shown them itself.
+  // The program was loaded anew meanwhile, and shows them already.
   if (!days.length || State.getDefaultSub() !== sub) return;
   if (subs.length) dispatch({ type: 'UpdateSub', data: subs[0] });
   dispatch({ type: 'SET_CURRENT_CHALLENGES', data: program.challenges });
@@ -81,7 +81,7 @@ export const showDoneDays = (): Deferred<Promise<void>> => async (dispatch) => {
   }
 };
 
-/** What follows from a program day that the service has only now. */
+/** Updates what depends on a program day that reached the service late. */
 export const followLate =
   (answer: FollowAnswer, day: DoneDay): Deferred<void> =>
   (dispatch) => {
@@ -104,7 +104,7 @@ function followUp(dispatch: Dispatch, answer: FollowAnswer, done: DoneDay, isLat
     services.ActionHandler.handleAction({ id: ACTION_IDS.WORKOUT_STREAK, quantity: 1 });
   }
 
-  // The loader stays until the reload ends it; only then does the calendar hear of the closed day.
+  // The reload ends the loader, and only then is the day closed in the calendar.
   if (!isLate) dispatch({ type: 'Busy' });
   dispatch(subUpdateInfo({ nextRestDays: State.getRestDaysCountAfterDay(day, week) }));
   later(500, async () => {
@@ -112,7 +112,8 @@ function followUp(dispatch: Dispatch, answer: FollowAnswer, done: DoneDay, isLat
       const isSameUser = rememberUser();
       const inputs = { ...State.getWorkoutInfoFromUserInfo(), orient_status: 'finished' as const };
       if ((await dispatch(rebuildProgram(inputs, true))) || !isSameUser()) return;
-      // There is no own program to celebrate yet: the finished week offers it again.
+      // The program of their own that members get after the intro week isn't there yet. It is offered again with the
+      // finished week.
       dispatch({ type: 'ORIENTATION_WEEK_END', data: false });
     }
     dispatch(getWorkouts(3, { type: 'ENDED_DAYS', date, day, week }));

@@ -10,24 +10,22 @@ import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
 import { compareEfforts, type Effort, type EffortReport, forgetEfforts, keepEfforts } from './waitingEfforts';
 
-/** Names it to the other pages of a browser: two of them would report the same efforts again. */
+/** Tells other browser tabs that efforts are being reported. Otherwise they would report the same ones. */
 const REPORTING = 'reporting efforts';
 
-/** How many reports of the user's efforts are on their way. */
 let underWay = 0;
-/** How many have ever been. */
 let begun = 0;
 
 export const isReporting = (): boolean => underWay > 0;
 
-/** Until a report has ended, the service's copy of points and badges may lack what it tells. */
+/** Counts a report while it is being sent: until that has ended, the service's points and badges may lack it. */
 async function follow<Result>(report: () => Promise<Result>): Promise<Result | undefined> {
   underWay += 1;
   begun += 1;
   try {
     return await report();
   } catch {
-    // It waits until the service's next copy tells whether it has arrived.
+    // The report is kept until the service's next record shows whether it has arrived.
     return undefined;
   } finally {
     underWay -= 1;
@@ -35,8 +33,8 @@ async function follow<Result>(report: () => Promise<Result>): Promise<Result | u
 }
 
 /**
- * Reports what the user has done. `efforts` are those of the actions that count; `before` is the user's record
- * until then. Resolves whether this one got through while others still wait.
+ * Reports what the user has done. `efforts` are the actions that count, and `before` is the record without them.
+ * Resolves true if this report got through while others still wait.
  */
 export async function reportEfforts(
   actions: UserAction[],
@@ -47,7 +45,7 @@ export async function reportEfforts(
   const isUnsent = !State.getNetworkState().isConnected;
   const report = { key: randomId(), day: dayOf(), level: before.level_id, efforts, isUnsent };
   const { points, level_id, badges } = State.getGameInfo();
-  // The app may end before the answer comes.
+  // Stored first, since the app may end before the answer comes.
   if (user !== undefined && efforts.length)
     void keepEfforts(user, report, before.actions ?? {}, { points, level_id, badges: [...(badges ?? [])] });
   if (isUnsent) return false;
@@ -58,7 +56,6 @@ export async function reportEfforts(
   return isLeft === true;
 }
 
-/** One of each kind. */
 function combine(reports: EffortReport[]): Effort[] {
   const kinds = new Map<string, Effort>();
   for (const { id, action } of reports.flatMap(({ efforts }) => efforts)) {
@@ -69,7 +66,7 @@ function combine(reports: EffortReport[]): Effort[] {
   return [...kinds.values()];
 }
 
-/** Resolves with what the service has taken. Of what it refuses for good, each is tried alone. */
+/** Resolves with the efforts that the service has taken. If it refuses the list for good, each is sent alone. */
 async function send(efforts: Effort[]): Promise<Effort[]> {
   try {
     await API.LogUserActions(
@@ -90,9 +87,9 @@ async function send(efforts: Effort[]): Promise<Effort[]> {
 }
 
 /**
- * For a request that brings the service's copy of points and badges; called before it is sent. The returned function
- * takes the copy, and resolves with the record to show, or with nothing where the phone's own is ahead. Reports add up
- * and an answer may be lost, so only this copy tells which ones have to go again: that starts here, too.
+ * Call this before a request that loads the service's points and badges, and the returned function with the answer.
+ * That resolves with the record to show, or undefined if the phone's own is ahead. It also sends missing reports again:
+ * reports add up and answers can be lost, so only this record tells which ones have arrived.
  */
 export function awaitGameInfo(): (copy?: GameInfo) => Promise<GameInfo | undefined> {
   const isSameUser = rememberUser();
@@ -103,7 +100,7 @@ export function awaitGameInfo(): (copy?: GameInfo) => Promise<GameInfo | undefin
 
   return async (copy) => {
     const user = State.getUser().id;
-    // Efforts from just before or while the copy was on its way may not be in it.
+    // Efforts from just before or during the request may be missing in the record.
     const isBehind = wasReporting || begun !== before || !isOwnCurrent();
     if (isBehind && gameInfo) return undefined;
     if (!copy || user === undefined || !isSameUser()) return copy;
@@ -113,7 +110,7 @@ export function awaitGameInfo(): (copy?: GameInfo) => Promise<GameInfo | undefin
       const { missing } = await compared;
       if (!missing.length) return;
       await unlessUnderWay(REPORTING, async () => {
-        // The service values a whole list at the level before it.
+        // The service values a whole list at the level before it, so there is a list for each level.
         for (const level of new Set(missing.map((report) => report.level))) {
           if (isBehind || !isSameUser()) return;
           const reports = missing.filter((report) => report.level === level);

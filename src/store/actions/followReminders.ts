@@ -4,8 +4,8 @@ import { State } from '../state';
 const inStore = () => JSON.stringify(State.getNotificationSystem());
 
 /**
- * Takes over what the service tells about the user. It may hold other reminders than the phone: set on another one, or
- * by a save whose answer was lost.
+ * Reschedules the reminders if `takeOver` changes them. The service may have others than this phone: from another
+ * phone, or from a save whose answer was lost.
  */
 export function followReminders(takeOver: () => void): void {
   const before = inStore();

@@ -6,7 +6,7 @@ import { noteInProfile, updateUserInfo_async } from './userInfo';
 type Change = (prefs: GoalTrackingPrefs, value: never) => GoalTrackingPrefs;
 
 const CHANGES = {
-  /** Folds the widget of that id, or unfolds it. */
+  /** Folds the widget with this id, or unfolds it. */
   minimizedScreens: (prefs, id: string) => {
     const minimizedScreens = prefs.minimizedScreens ?? [];
     const others = minimizedScreens.filter((other) => other !== id);
@@ -22,10 +22,10 @@ const CHANGES = {
 
 type Key = keyof typeof CHANGES;
 
-/** The app notes these by itself: nobody has to hear that it failed. */
+/** The app notes these by itself, so the user isn't told about a failure. */
 const isNote = (key: Key): boolean => key === 'started_nutration' || key === 'started_workout';
 
-/** Changes one preference; all of them go to the server together. An unknown key changes nothing. */
+/** Changes one preference. The server gets all of them together. */
 export const updateGoalTrackingPrefs =
   <Name extends Key>(key: Name, value: Parameters<(typeof CHANGES)[Name]>[1]): Deferred<Promise<boolean>> =>
   async (dispatch) => {

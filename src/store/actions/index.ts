@@ -1,4 +1,4 @@
-/** Every creator of the app: what screens do to the store and ask of the service goes through here. */
+/** All action creators. Whatever screens change in the store or ask of the service goes through them. */
 export * from './account';
 export * from './appLanguage';
 export * from './challenges';

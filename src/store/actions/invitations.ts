@@ -6,10 +6,10 @@ import type { Deferred } from '../types';
 import { request, showError } from './protocol';
 import { internalUserUpdateInfo } from './userReport';
 
-/** What the server answers when it doesn't know the inviting friend's name. */
+/** The server's answer when it doesn't know the friend's name. */
 const NO_NAME = '1';
 
-/** Redeems the invitation that the user came by, if it is a complete one. */
+/** Redeems the invitation that brought the user, if its link has both a token and a code. */
 export const inviteActivate = (): Deferred<Promise<boolean>> => async (dispatch) => {
   const token = State.getInviteToken();
   const promo = State.getInvitePromo();
@@ -28,7 +28,7 @@ export const inviteActivate = (): Deferred<Promise<boolean>> => async (dispatch)
   });
 };
 
-/** The friends whom the user has invited. */
+/** Loads the friends whom the user has invited. */
 export const inviteMylist = (): Deferred<Promise<boolean>> => (dispatch) =>
   request(dispatch, {
     call: () => API.InviteMylist(),
@@ -36,7 +36,7 @@ export const inviteMylist = (): Deferred<Promise<boolean>> => (dispatch) =>
     onFailure: showError(dispatch, failures.error),
   });
 
-/** Reports the links that installed or opened the app. */
+/** Reports the links with which the app was installed or opened. */
 export const updateDynamicURLInfo = (): Deferred<Promise<boolean>> => async (dispatch) => {
   if (!State.IsLoggedIn()) return false;
   const { setup_params, link_params } = State.getDynamicURLInfo();

@@ -4,14 +4,14 @@ type Kept = Partial<MetricValue & ChartData>;
 
 const isRecord = (value: unknown): value is Kept => typeof value === 'object' && value !== null;
 
-/** Whether the stored series knows more than the new one: more days, or a larger value of the last day. */
+/** Whether the stored series has more days, or a larger value on the last day. */
 function isAhead(stored: Kept, next: Kept): boolean {
   const [days, newDays] = [stored.labels?.length ?? 0, next.labels?.length ?? 0];
   const [last, newLast] = [stored.values?.at(-1) ?? 0, next.values?.at(-1) ?? 0];
   return newDays < days || (newDays === days && newLast < last);
 }
 
-/** Changes the new values in place: where the stored one of the same name is ahead, it stays. */
+/** Changes `values` in place: a stored value that is larger stays, and so does a stored series that is ahead. */
 export function keepLarger(values: Record<string, unknown>, storedValues: Record<string, unknown>): void {
   for (const [name, next] of Object.entries(values)) {
     const stored = storedValues[name];

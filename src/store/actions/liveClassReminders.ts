@@ -3,7 +3,7 @@ import { services } from '../../runtime/services';
 import { State } from '../state';
 import { quietly } from './protocol';
 
-/** Hands the next class to the reminders; only members are reminded. */
+/** Passes the next class on to the reminders, which only members get. */
 export function rebuildLiveClassessNotifications(
   answer: { sessions?: LiveClass[] },
   isMember: boolean,

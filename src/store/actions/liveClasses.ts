@@ -9,10 +9,10 @@ type ClassId = LiveClass['id'];
 
 const realDay = ({ actual_day, day }: LiveClass): number => (actual_day || day) ?? 0;
 
-/** Marks the classes in place, the way that the class screens expect them. */
+/** Changes the classes in place to what the screens expect. */
 function prepare(sessions: LiveClass[]): void {
   for (const session of sessions) {
-    // A class offered all day comes once per day, always with the same id.
+    // A class that is offered all day comes once per day, always with the same id.
     if (session.allDay === true) session.id = `${session.id}#class-day-${realDay(session)}`;
   }
   const [first, second] = sessions;
@@ -20,7 +20,7 @@ function prepare(sessions: LiveClass[]): void {
   else if (first) first.extra_days = 7 - realDay(first);
 }
 
-/** The live and recorded classes: the stored ones, unless there are none or `reload` asks for fresh ones. */
+/** Loads the live and recorded classes if there are none yet or `reload` is set. */
 export const getLiveClasses =
   (reload = false, premium = false, showBusy = true): Deferred<Promise<boolean>> =>
   async (dispatch) => {

@@ -1,7 +1,7 @@
 import { State } from '../state';
 import type { Dispatch } from '../types';
 
-/** What is still to be done about the program and the profile. The store keeps it, since the app may end before. */
+/** What is still to be done about program and profile. It is stored, since the app may end before. */
 type Mark =
   | 'isMealDropDue'
   | 'isMealPlanDue'

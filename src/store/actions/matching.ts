@@ -21,7 +21,7 @@ import {
 import { refreshProfile } from './refreshProfile';
 import { resetSingleStateValue } from './setters';
 
-/** The trainers that fit the answers of the quiz. */
+/** Loads the trainers that fit the answers of the quiz. */
 export const trainers =
   (answers: object): Deferred<Promise<boolean>> =>
   (dispatch) =>
@@ -33,7 +33,7 @@ export const trainers =
         dispatch({ type: 'GlobalMessage', data: { title: GENERAL_ERROR, body: NO_CONNECTION } }),
     });
 
-/** The program that fits, with its trainer. */
+/** Finds the program that fits, with its trainer. */
 export const programMatch =
   (payload: UserInfo): Deferred<Promise<boolean>> =>
   (dispatch) =>
@@ -49,24 +49,29 @@ export const programMatch =
 
 const WEEK = [1, 2, 3, 4, 5, 6, 7];
 
-/** Seconds for a question after a lost answer: the user has waited long already. */
+/** Seconds. Not many, because the user has already waited for an answer that was lost. */
 const PATIENCE = 10;
 
-/** The service may tell a number as a text. */
+/** The service may send a number as a text. */
 const isSame = (one: unknown, other: unknown) =>
   JSON.stringify(one) === JSON.stringify(other) || (typeof one === 'number' && String(one) === other);
 
-/** When no answer came: whether the service has rebuilt the program all the same. It says what holds now. */
+/**
+ * Whether the service has rebuilt the program although no answer came: then the program, or one of the changed fields,
+ * is new.
+ */
 async function isCarriedOut(sent: UserInfo, before: UserInfo, oldProgram?: number): Promise<boolean> {
   const [{ info = {} }, { program_id }] = await Promise.all([API.UserMe(), API.GetWorkouts()]);
   if (program_id && program_id !== oldProgram) return true;
-  // The days of the week are kept in several forms.
+  // `weekDays` is stored in several forms, so it can't be compared.
   const isSent = (key: string, profile: UserInfo) => isSame(fieldOf(sent, key), fieldOf(profile, key));
   const changed = Object.keys(sent).filter((key) => key !== 'weekDays' && !isSent(key, before));
   return changed.some((key) => isSent(key, info));
 }
 
-/** Loads a program that was rebuilt; with `clearNut` with new meals, with `keep` with the points and an empty calendar. */
+/**
+ * Loads a rebuilt program. `clearNut` also asks for new meals; `keep` takes the points too and empties the calendar.
+ */
 export const loadRebuilt =
   (clearNut = false, keep = false): Deferred<Promise<boolean>> =>
   async (dispatch) => {
@@ -75,16 +80,16 @@ export const loadRebuilt =
     if (clearNut)
       await dropMeals(dispatch, {
         retries: 1,
-        // The new program stands all the same.
+        // Only the meals have failed; the new program counts.
         onFailure: () =>
           services.alert(services.translate('failure.error'), services.translate('failure.mealsKept')),
       });
     return isSameUser() && dispatch(loadSubs(keep, keep, 'matchandchange', false));
   };
 
-/** Has the server rebuild the program from changed inputs; the given record is completed. */
+/** Has the server rebuild the program. Missing fields are added to `info` itself. */
 export const rebuildProgram = (info: UserInfo, reload = false): Deferred<Promise<boolean>> => {
-  // Read now: by the time of the dispatch the program may be another one.
+  // Read now, because the program may be another one when this is dispatched.
   const before = { ...State.getUserInfo() };
   info.weekDays = WEEK.slice(0, info.days ?? WEEK.length);
   if (!('orient_status' in info)) info.orient_status = before.orient_status;
@@ -94,7 +99,7 @@ export const rebuildProgram = (info: UserInfo, reload = false): Deferred<Promise
     const noteChange = () => {
       noteProgramChange();
       setMark(dispatch, 'isRebuildDue', true);
-      // Whichever load comes next may bring other days.
+      // Any later load may bring the new days.
       setMark(dispatch, 'isServerScheduleDue', true);
     };
     return request(dispatch, {
@@ -116,7 +121,7 @@ export const rebuildProgram = (info: UserInfo, reload = false): Deferred<Promise
       },
       onFailure: (reason) => {
         showError(dispatch, whyFailed(reason, NO_PROGRAM))(reason);
-        // It may have been rebuilt all the same.
+        // The program may have been rebuilt all the same.
         if (!isRefusal(reason)) void dispatch(refreshProfile());
       },
     });
@@ -124,8 +129,8 @@ export const rebuildProgram = (info: UserInfo, reload = false): Deferred<Promise
 };
 
 /**
- * The same, and the ended days are gone at once: they belong to the old program. They come back when the server
- * keeps that one.
+ * Like `rebuildProgram`, but the ended days are cleared at once, since they belong to the old program. If the rebuild
+ * fails, they come back.
  */
 export const subMatchAndChange =
   (info: UserInfo, reload = false): Deferred<Promise<boolean>> =>
@@ -142,7 +147,7 @@ export const subMatchAndChange =
     return isRebuilt;
   };
 
-/** The same for screens that show no error text of the store: a failure comes as a message over them. */
+/** Like `subMatchAndChange`, for screens that don't show the store's error: a failure appears as a message. */
 export const rematch =
   (info: UserInfo): Deferred<Promise<boolean>> =>
   async (dispatch) => {

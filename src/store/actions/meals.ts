@@ -30,13 +30,15 @@ async function swap(dispatch: Dispatch, from: RecipeId, to: RecipeId): Promise<b
     },
   });
   if (!isLost) return isSwapped;
-  // The service may have done it all the same: its plan tells.
+  // The answer was lost. The service's plan tells whether it has swapped the meal.
   noteProgramChange();
   const before = timesInPlan(to);
   return (await dispatch(getNutrition(0))) && timesInPlan(to) > before;
 }
 
-/** Puts an alternative in the place of a meal of the plan. The user is elsewhere by then: a failure comes as a message. */
+/**
+ * Replaces a meal of the plan by an alternative. The user has left the page by then, so a failure appears as a message.
+ */
 export const swapAlternativeMealWithCurrent =
   (from: RecipeId, to: RecipeId): Deferred<Promise<boolean>> =>
   async (dispatch) => {
@@ -46,7 +48,7 @@ export const swapAlternativeMealWithCurrent =
     return isSwapped;
   };
 
-/** How the user liked a meal: "happy", "good" or another word. `onFailure` gets the reason. */
+/** `feeling` is how the user liked the meal: "happy", "good" or another word. */
 export const mealFeedback =
   (
     feeling: string,
@@ -67,12 +69,12 @@ export const mealFeedback =
       },
     });
 
-/** Records cups of water just drunk, fewer than none when some are taken back. */
+/** Records cups of water. A negative number takes some back. */
 export const progressLog =
   (cups: number, lastWaterCup?: boolean): Deferred<void> =>
   () => {
     services.metrics
       .updateMetric(METRIC_IDS.WATER_LITERS, CUP * cups, true, { lastWaterCup })
-      // The phone's own count goes on without the service.
+      // The phone has counted them already, and sends them again later.
       .catch(() => undefined);
   };

@@ -10,8 +10,8 @@ import type { Deferred } from '../types';
 import { keepLarger } from './keepLarger';
 
 /**
- * Stores fields of the metrics. With `merge`, an answer of the service that doesn't know yet what the phone has
- * recorded today lowers nothing; `values` then carries what was kept.
+ * Stores metric values. With `merge`, today's stored values stay where they are larger, because the service may not
+ * have the latest ones yet; they then replace those in `values`, too.
  */
 export function updateMetricsValues(values: Partial<MetricsState>, merge = false): void {
   const isLocal = State.getStartUpProperty('local_metric') && (State.getUserInfo().local_metric ?? true);
@@ -24,7 +24,6 @@ export function updateMetricsValues(values: Partial<MetricsState>, merge = false
   root.dispatch({ type: 'UPDATE_METRICS_VALUES', data: values });
 }
 
-/** The step count last reported. */
 export const updateCurrentStepsValue = (data: number): void =>
   void root.dispatch({ type: 'UPDATE_STEPS_VALUE', data });
 
@@ -37,11 +36,11 @@ export const updateMetricLastPeriodInDays = (
   period: string,
 ): void => void root.dispatch({ type: 'METRIC_LAST_PERIOD_IN_DAYS', data: { metricId, payload, period } });
 
-/** The refresh tip of the goal tracking won't show again. */
+/** Hides the refresh tip of the goal tracking for good. */
 export const toggleRefreshTooltip = (): void =>
   void root.dispatch({ type: 'SHOW_REFRESH_TOOLTIP', data: false });
 
-/** Each call tells whether it is still the latest one. */
+/** Each call returns a function that tells whether it is still the latest one. */
 function createTurns() {
   let latest = 0;
   return () => {
@@ -54,7 +53,7 @@ function createTurns() {
 const takeMusclesTurn = createTurns();
 const takeDetailsTurn = createTurns();
 
-/** Loads what was logged for some muscles; of several loads the newest counts. Rejects when it can't be had. */
+/** Loads what was logged for some muscles. Of several loads only the newest counts. Rejects after a failure. */
 export const getSelectedMusclesRecordedWorkouts =
   (request: DayRangeTexts & { muscles_ids: number[] }): Deferred<Promise<void>> =>
   async (dispatch) => {
@@ -63,7 +62,10 @@ export const getSelectedMusclesRecordedWorkouts =
     if (isNewest()) dispatch({ type: 'MUSCLES_RECORDED_WORKOUTS', payload });
   };
 
-/** Loads the first and the latest records of some exercises; the newest load counts. Rejects when they can't be had. */
+/**
+ * Loads the first and the latest records of some exercises. Of several loads only the newest counts. Rejects after a
+ * failure.
+ */
 export const getSelectedWorkoutDetails =
   (request: DayRangeTexts & { element_ids: number[] }): Deferred<Promise<void>> =>
   async (dispatch) => {

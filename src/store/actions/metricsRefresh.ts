@@ -3,10 +3,10 @@ import { rememberUser } from '../state/rememberUser';
 import type { Dispatch } from '../types';
 import { isMarked, setMark } from './marks';
 
-/** A new day makes the metric values stale, and so does each start; the mark stays until they have been refreshed. */
+/** On a new day and at each start the metric values are out of date. The mark stays until they have been refreshed. */
 export const noteOldMetrics = (dispatch: Dispatch): void => setMark(dispatch, 'isMetricsRefreshDue', true);
 
-/** Whether the refresh under way is the present user's. */
+/** Whether a refresh is running for the user who is signed in now. */
 let isRefreshing = () => false;
 
 export function refreshMetricsIfDue(dispatch: Dispatch): void {

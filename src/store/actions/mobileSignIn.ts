@@ -16,7 +16,7 @@ const CODE_ERRORS: Record<string, TextKey> = {
   not_registered: 'otp.code.errorNotRegistered',
 };
 
-/** The text for what the server calls a problem with a one-time code; anything else stays as it is. */
+/** The text for the server's error codes for one-time codes. Anything else is returned as it is. */
 export const errorMessages = <Code>(code: Code): Code | string => {
   const key = typeof code === 'string' && Object.hasOwn(CODE_ERRORS, code) ? CODE_ERRORS[code] : undefined;
   return key ? services.translate(key) : code;
@@ -30,7 +30,7 @@ const record = (from: 'login' | 'signup', state: boolean) => {
 const field = (reason: unknown, name: 'error' | 'error_description'): unknown =>
   typeof reason === 'object' && reason !== null ? (reason as Record<string, unknown>)[name] : undefined;
 
-/** Signs in by mobile number and the one-time code that was sent to it. */
+/** `code` is the one-time code that was sent to the number. */
 export const mobileLogin =
   (mobile: string, code: string, onFail?: () => void): Deferred<Promise<boolean>> =>
   (dispatch) => {
@@ -75,17 +75,16 @@ export const mobileRegistration =
     });
   };
 
-/** The answer itself, or its rejection, for the caller to show. */
+/** Rejects after a failure, which the caller has to show. */
 export async function sendOTP(mobile: string, channel?: string) {
   return API.sendOTP(toEnDigit(mobile), channel);
 }
 
-/** Confirms the number of somebody who is signed in. */
 export async function updateUserMobile(mobile: string, code: string) {
   return API.updateUserMobile(toEnDigit(mobile), toEnDigit(code));
 }
 
-/** The partner's programme behind a scanned code; null when there is none. */
+/** The partner's programme for a scanned code, or null. */
 export async function validationQRCode(code: string) {
   try {
     return await API.validationQRCode(code);

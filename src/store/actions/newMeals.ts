@@ -5,8 +5,8 @@ import { noteProgramChange } from './programChanges';
 import { type Plan, request } from './protocol';
 
 /**
- * New meals are wanted. Until the service has dropped the old ones, each load brings those. The returned function takes
- * the wish back, but not an earlier one.
+ * Notes that new meals are wanted: until the service has dropped the old ones, each load brings those. The returned
+ * function takes this note back, but not an earlier one.
  */
 export function expectNewMeals(dispatch: Dispatch): () => void {
   const marks = (['isMealDropDue', 'isMealPlanDue'] as const).filter((mark) => !isMarked(mark));
@@ -16,7 +16,7 @@ export function expectNewMeals(dispatch: Dispatch): () => void {
   };
 }
 
-/** Lets the service drop the planned meals: the next load brings new ones. */
+/** Has the service drop the planned meals, so that the next load brings new ones. */
 export function dropMeals(
   dispatch: Dispatch,
   plan: Pick<Plan<unknown>, 'retries' | 'next' | 'onFailure'>,
@@ -32,7 +32,6 @@ export function dropMeals(
   });
 }
 
-/** A meal plan was stored. */
 export function noteMealPlan(dispatch: Dispatch): void {
   if (!isMarked('isMealDropDue')) setMark(dispatch, 'isMealPlanDue', false);
 }

@@ -12,7 +12,6 @@ export const setNotificationsList = (notificationsList: Notice[]): Action => ({
   notificationsList,
 });
 
-/** Puts a notice first in the notification centre and hands back the new list. */
 export const addNotification =
   (notice: Parameters<typeof State.addNotification>[0]): Deferred<Notice[]> =>
   () =>
@@ -33,7 +32,6 @@ export const makeNotificationAppeared =
     return dispatch(setNotificationsList([...list]));
   };
 
-/** Takes the first notice off the banner. */
 export const popNotification = (): Action => ({ type: 'PopNotification' });
 
 /** Tells the server that the user has dismissed a notice or a popup. */

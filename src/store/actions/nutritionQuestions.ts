@@ -2,7 +2,6 @@ import { API } from '../../api/API';
 import type { Action, Deferred } from '../types';
 import { askOnce, request } from './protocol';
 
-/** What the server wants to know about the user's eating. A failure leaves the stored questions. */
 export const getNutrQuestions = (): Deferred<Promise<boolean>> => (dispatch) =>
   askOnce('nutrition questions', () =>
     request(dispatch, {

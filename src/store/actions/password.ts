@@ -18,11 +18,14 @@ const send =
       onFailure: onFailure(dispatch),
     });
 
-/** Has a code sent to the address. The store only learns that it was sent. */
+/** Has a code sent to the address. */
 export const userResetPassword = (username: string) =>
   send(() => API.UserResetPassword(username), { type: 'ResetPasswordCode' });
 
-/** Without a refusal the service may have changed the password, and would call the old one wrong from now on. */
+/**
+ * If the answer was lost, the service may have changed the password. The user has to know that the old one may be wrong
+ * now.
+ */
 const showUnclear = (dispatch: Dispatch) => {
   const wasOnline = State.getNetworkState().isConnected;
   return (reason: unknown) => {

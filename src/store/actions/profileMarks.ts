@@ -1,6 +1,9 @@
 import type { UserInfo } from '../../api/records';
 
-/** That a hint or a question was seen, or is to come again, and what the app counts by itself. */
+/**
+ * Profile fields in which the app notes that a hint was seen, and what it counts itself. They keep their value even if
+ * the service doesn't take it.
+ */
 const MARKS: readonly string[] = [
   'acceptedInvite',
   'appTour',

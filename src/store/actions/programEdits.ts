@@ -8,7 +8,7 @@ import { noteProgramChange } from './programChanges';
 import { loadSubs } from './programLoad';
 import { isRefusal, request, showPopup } from './protocol';
 
-/** Saves the swapped days of the program. A failure leaves `startWorkoutSwap` at "START". */
+/** Saves the swapped days of the program. After a failure `startWorkoutSwap` stays "START". */
 export const subUpdateInfo =
   (info: SubUserInfo): Deferred<Promise<boolean>> =>
   (dispatch) => {
@@ -25,8 +25,8 @@ export const subUpdateInfo =
 const currentWeek = () => State.getDefaultSub().range?.follow?.week;
 
 /**
- * The request names no week, so a second one would skip a week. As long as the stored program may be the one
- * from before a move, it is reloaded first.
+ * The request names no week, so sending it twice would skip one. If the stored program may be older than the last move,
+ * it is reloaded first.
  */
 async function moveOnce(dispatch: Dispatch): Promise<boolean> {
   const { id: sub_id, program } = State.getDefaultSub();
@@ -41,7 +41,7 @@ async function moveOnce(dispatch: Dispatch): Promise<boolean> {
     async call() {
       const shown = currentWeek();
       const { range } = await API.GetWorkouts();
-      // On another device the user may have gone on already.
+      // The user may have moved on with another device.
       if (shown && range?.follow && range.follow.week > shown) return;
       await API.moveToNextWeek({ sub_id, program_id: program?.id, feedback: null });
     },
@@ -54,7 +54,7 @@ async function moveOnce(dispatch: Dispatch): Promise<boolean> {
       if (!isRefusal(reason)) {
         noteProgramChange();
         setMark(dispatch, 'isWeekMoveLost', true);
-        // Whichever load comes next may bring another week.
+        // Any later load may bring another week.
         setMark(dispatch, 'isServerScheduleDue', true);
       }
       showPopup(dispatch)(reason);
@@ -64,7 +64,7 @@ async function moveOnce(dispatch: Dispatch): Promise<boolean> {
 
 let running: { token: string; outcome: Promise<boolean> } | undefined;
 
-/** Goes on to the program's next week; impatient presses count as one. */
+/** Moves the program to its next week. Impatient presses count as one. */
 export const moveToNextWeek = (): Deferred<Promise<boolean>> => async (dispatch) => {
   const token = State.getAC();
   if (running?.token === token) return running.outcome;

@@ -16,13 +16,12 @@ import { GENERAL_ERROR, later, request, showError } from './protocol';
 
 const ALREADY_RUNNING = 'Already Running';
 
-/** Loads that follow a change on the server: one that was under way already doesn't show it yet. */
+/** Loads that follow a change on the server. One that was already running doesn't include the change. */
 const FOLLOWS_CHANGE: LoadSource[] = ['movenextweek', 'matchandchange', 'swap', 'Flashes'];
 
-/** The loads under way. */
 const loads = new Set<Promise<boolean>>();
 
-/** Loads the whole program, with all that hangs on it. Resolves whether it is stored. */
+/** Loads the whole program and what depends on it. Resolves whether it was stored. */
 export const loadSubs =
   (
     set_game_info = true,
@@ -54,12 +53,12 @@ function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () =>
   return request(dispatch, {
     call: async () => {
       const answer = await fetchCurrent(() => API.GetProfile());
-      // By the long-running road the profile comes wrapped.
+      // A profile that was loaded as a long-running operation comes wrapped.
       const profile = answer.api_type === 'async' ? recordOf(answer.data?.Profile) : answer;
       profile.gameinfo = options.set_game_info ? await takeGameInfo(profile.gameinfo) : undefined;
       const { gameInfo } = State.getSubsState();
       await addDoneDays(profile);
-      // The reward of a workout is booked just then, and the copy lacks it.
+      // The reward of a workout was booked meanwhile, and this record lacks it.
       if (State.getSubsState().gameInfo !== gameInfo) profile.gameinfo = undefined;
       return profile;
     },
@@ -70,7 +69,7 @@ function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () =>
       later(500, () => dispatch(getNutritionNextWeek()));
       dispatch(getScoreSchema());
       dispatch({ type: 'LOADED_SUB', data: true });
-      // With a program the refreshed user ends the loaders.
+      // With a program, `userMe` ends the loaders.
       if (!profile.subs) dispatch({ type: 'RefreshAll' });
     },
     onFailure: (reason) => {
@@ -81,7 +80,7 @@ function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () =>
   });
 }
 
-/** Shows the right loader, notes the day of the load and clears what belongs to an earlier one. */
+/** Shows the loader, notes the date, and clears what belongs to an earlier day. */
 function beginLoad(dispatch: Dispatch, options: LoadOptions): void {
   const { resetCalendar, source } = options;
   const now = date();
@@ -97,6 +96,6 @@ function beginLoad(dispatch: Dispatch, options: LoadOptions): void {
 
   dispatch({ type: 'SUB_LAST_RETRIEVE', date: today, week: now.isoWeek(), year: now.year() });
   if (resetCalendar) dispatch({ type: 'RESET_CALENDAR' });
-  // Should this load fail, the next one has to make up for it.
+  // If this load fails, the next one has to do it.
   if (takesServerSchedule(options)) setMark(dispatch, 'isServerScheduleDue', true);
 }

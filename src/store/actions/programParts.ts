@@ -11,13 +11,13 @@ import { fetchCurrent } from './programChanges';
 import { daysBefore, keepLocalSchedule } from './programRecord';
 import { GENERAL_ERROR, later, quietly, request, showError } from './protocol';
 
-/** The record was completed in place. Stored as a new one, it is noticed by the screens that compare. */
+/** The record was changed in place. Storing a copy makes the screens redraw. */
 function storeRecord(dispatch: Dispatch, record: SubRecord): void {
   dispatch({ type: 'UpdateSub', data: { ...record } as Sub });
   dispatch({ type: 'RefreshAll' });
 }
 
-/** Reloads the workouts of the stored program; `then` is dispatched once they are there. */
+/** Reloads the workouts of the stored program, and then dispatches `then`. */
 export const getWorkouts =
   (retries = 10, then?: Action): Deferred<Promise<boolean>> =>
   (dispatch) =>
@@ -48,7 +48,7 @@ export const getWorkouts =
       onFailure: showError(dispatch, GENERAL_ERROR),
     });
 
-/** Reloads the meals of the stored program, and then those of the next week. */
+/** Reloads the meals of this week, and then those of the next. */
 export const getNutrition =
   (retries = 10): Deferred<Promise<boolean>> =>
   (dispatch) =>
@@ -67,7 +67,7 @@ export const getNutrition =
       onFailure: showError(dispatch, GENERAL_ERROR),
     });
 
-/** Lets the server plan the next week anew before it is loaded. */
+/** Has the server plan the next week's meals anew, and then loads them. */
 export const refreshNextWeek =
   (showBusy = false): Deferred<Promise<boolean>> =>
   (dispatch) =>

@@ -1,7 +1,6 @@
 import type { Position, ScheduleEntry, Sub } from '../../api/records';
 import { copyOf } from '../../runtime/copyOf';
 
-/** Every program day before the given position, from day 1 of week 1 on. */
 export function daysBefore(position?: Partial<Position> | null): Position[] {
   const week = position?.week ?? 1;
   const day = position?.day ?? 1;
@@ -13,19 +12,19 @@ export function daysBefore(position?: Partial<Position> | null): Position[] {
   return days;
 }
 
-/** What the service has built the program from. Some loads bring the workouts alone. */
+/** What the program was built from. It is missing in loads that bring only the workouts. */
 function inputsOf({ program }: Partial<Sub>): string {
   const { days, duration, goals, tools } = program?.info ?? {};
   return JSON.stringify([days, duration, goals, tools]);
 }
 
-/** Puts the days and exercises that the user changed on this device over those of a fresh record. */
+/** Keeps the days and exercises that were changed on this device when the program is loaded again. */
 export function keepLocalSchedule(stored: Partial<Sub>, fresh: Sub): void {
   const own = stored.workout?.schedule;
   if (!own?.length || stored.id !== fresh.id || stored.program_id !== fresh.program_id) return;
   const schedule = fresh.workout?.schedule;
   if (!schedule) throw new Error('The program came without its schedule');
-  // Here only exercises are swapped: with other settings or days of rest it was rebuilt on another device.
+  // This device only swaps exercises. If settings or rest days differ, the program was rebuilt on another device.
   const isRest = (day?: ScheduleEntry) => Boolean(day?.is_rest);
   if (fresh.program && inputsOf(stored) !== inputsOf(fresh)) return;
   if (own.some((day, place) => schedule[place] && isRest(day) !== isRest(schedule[place]))) return;

@@ -13,23 +13,23 @@ import { getWorkoutsFeedCategories } from './quickWorkouts';
 import { getFlashes } from './serverEvents';
 import { userMe } from './userRefresh';
 
-/** What asked for a load, where that makes a difference. */
+/** What caused a load, if it matters. */
 export type LoadSource = '' | 'home' | 'movenextweek' | 'matchandchange' | 'swap' | 'Flashes';
 
 export interface LoadOptions {
-  /** Take the points of the answer too. */
+  /** Also take the points from the answer. */
   set_game_info: boolean;
   resetCalendar: boolean;
-  /** Fetch the server's events afterwards. */
+  /** Also fetch the server's events afterwards. */
   withFlashes: boolean;
   source: LoadSource;
 }
 
-/** Whether the days that were changed on this device give way to those of the server. */
+/** Whether the server's days replace those that were changed on this device. */
 export const takesServerSchedule = ({ source, resetCalendar }: LoadOptions): boolean =>
   resetCalendar || source === 'movenextweek' || source === 'matchandchange';
 
-/** Puts a loaded program into the store and reloads what depends on it. */
+/** Stores a loaded program and reloads what depends on it. */
 export function storeProfile(
   dispatch: Dispatch,
   profile: ProfileAnswer,
@@ -40,7 +40,7 @@ export function storeProfile(
   runtime.currentSubId = first?.id;
   dispatch(getWorkoutsFeedCategories(true, false));
 
-  // By its own membership: the stored one may have ended meanwhile.
+  // Judged by the membership in the answer, since the stored one may have ended.
   const isMember = State.isPremiumUser(first ?? {}, profile.subinfo ?? first?.subinfo ?? {});
   quietly(() => services.IntercomManager.identify(State.getUser(), isMember));
   quietly(() => services.IntercomManager.setInAppMessageVisibility(isMember ? 'VISIBLE' : 'GONE'));
@@ -67,18 +67,17 @@ export function storeProfile(
     dispatch({ type: 'SET_LOCAL_DAILY_METRICS', data: {} });
   }
   quietly(() => services.CloudMessagingManager.analyticsIdentify(profile.subinfo, first));
-  // An event that asks for a reload must not start the next one.
+  // A reload that an event has caused must not cause the next one.
   if (options.withFlashes) dispatch(getFlashes(options.source === 'Flashes'));
   if (options.source === 'swap') dispatch({ type: 'START_WORKOUT_SWAP', data: 'FINISHED' });
 }
 
-/** The week points out a program that is another one since a rebuild. */
+/** After a rebuild, has the week's page point out that the program is another one. */
 function announceProgram(dispatch: Dispatch, before?: number, now?: number): void {
   setMark(dispatch, 'isRebuildDue', false);
   if (before && now) dispatch({ type: 'toolTipHint', payload: now !== before });
 }
 
-/** Completes a fresh record the way that the screens read it. */
 function prepare(record: Sub, options: LoadOptions): Sub {
   record.follow = daysBefore(record.range?.follow);
   if (record.supplement?.schedule) record.supplement.schedule = record.supplement.schedule.slice(0, 1);

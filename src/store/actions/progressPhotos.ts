@@ -10,12 +10,12 @@ import { updateUserInfo_async } from './userInfo';
 import { userMe } from './userRefresh';
 
 /**
- * Has the list of photos as the service has it: it is saved whole, and another phone may have added some. What a bad line
- * keeps away stays as it is known.
+ * Loads the list of photos before it is changed: it is saved as a whole, and another phone may have added some. Without
+ * a connection the known list stays.
  */
 export const refreshPhotos = (): Deferred<Promise<boolean>> => (dispatch) => dispatch(userMe(false, false));
 
-/** Uploads a photo and adds it to the user's list, as one taken now. */
+/** Uploads a photo, and adds it to the user's list as taken now. */
 export const progressImages =
   (
     picture: string,
@@ -42,7 +42,7 @@ export const progressImages =
         isSaved = dispatch(updateUserInfo_async({ progressImages: all }));
         done?.();
       },
-      // A photo that no list names is lost.
+      // If the list isn't saved, nothing refers to the photo and it is lost.
       next: async () => isSaved,
       onFailure: (reason) => {
         dispatch({ type: 'Refresh' });
@@ -51,7 +51,7 @@ export const progressImages =
     });
   };
 
-/** Resolves with the photo as a data address, empty when it is gone, or with nothing. */
+/** Resolves with the photo as a data URL, "" if it is gone, or undefined after a failure. */
 export const getProgressImageWithID =
   (code: string): Deferred<Promise<string | undefined>> =>
   async (dispatch) => {
@@ -59,7 +59,7 @@ export const getProgressImageWithID =
     await request(dispatch, {
       call: () => API.UserProgressGet(code),
       onSuccess: ({ data = '' }) => {
-        // Older photos are stored as "data:png;…", which shows nowhere.
+        // Older photos are stored as "data:png;…", which can't be shown.
         picture = data.startsWith('data:image/') ? data : data.replace('data:', 'data:image/');
       },
       onFailure: () => dispatch({ type: 'Refresh' }),
@@ -67,7 +67,7 @@ export const getProgressImageWithID =
     return picture;
   };
 
-/** Deletes the stored photo; its caller takes it off the user's list, but only when this resolves true. */
+/** Deletes only the stored photo. If it resolves true, the caller removes the photo from the user's list. */
 export const deleteProgressImageWithID =
   (code: string): Deferred<Promise<boolean>> =>
   (dispatch) =>

@@ -18,28 +18,31 @@ export const {
 } = failures;
 
 export interface Plan<Answer> {
-  /** The loader that shows while it runs; the actions of the outcome have to end it. */
+  /** The loader to show. The actions of the outcome have to end it. */
   busy?: 'Busy' | 'Busy2' | 'SilentBusy';
   call: () => Promise<Answer>;
-  /** Stores the answer and starts what follows, without waiting for it. An exception counts as a failure. */
+  /** Stores the answer and starts what follows, without waiting for it. If it throws, the request has failed. */
   onSuccess?: (answer: Answer) => void;
-  /** A further request without which this one is worth nothing: the outcome is that one's. */
+  /** A further request that decides the outcome, because this one is worth nothing without it. */
   next?: (answer: Answer) => Promise<boolean>;
   /**
-   * Attempts after a failed one, `pause` milliseconds apart. Each shows the loader again, so there are none after a
-   * long wait in vain.
+   * Further attempts after a failure, `pause` milliseconds apart. Each shows the loader again, so there are none after
+   * a timeout.
    */
   retries?: number;
   pause?: number;
-  /** Tells later whether the outcome still counts; usually as long as its user is signed in. */
+  /**
+   * Called at the start. The function that it returns tells whether the outcome still counts, by default as long as the
+   * user is signed in.
+   */
   remember?: () => () => boolean;
-  /** Gets the rejection as the client gave it. Without it a failure is silent. */
+  /** Gets the rejection unchanged. Without it, a failure is silent. */
   onFailure?: (reason: unknown) => void;
 }
 
 /**
- * How every creator talks to the service: loader, one call, outcome. Resolves whether this
- * request succeeded and never rejects. The answer for a user who has signed out meanwhile is dropped.
+ * How every action creator talks to the service: loader, call, outcome. Resolves whether the request succeeded, and
+ * never rejects. If the user has signed out meanwhile, the answer is dropped.
  */
 export async function request<Answer>(dispatch: Dispatch, plan: Plan<Answer>): Promise<boolean> {
   const stillCounts = (plan.remember ?? rememberUser)();
@@ -61,12 +64,12 @@ export async function request<Answer>(dispatch: Dispatch, plan: Plan<Answer>): P
   return plan.next ? plan.next(answer) : true;
 }
 
-/** The requests on their way that serve whoever else asks for the same, by name, user and language. */
+/** Running requests that others can wait for, by name, user and language. */
 const shared = new Map<string, Promise<boolean>>();
 
 /**
- * For what several parts of a start see to: while one of them is asking the others wait for its answer, and ask only if
- * that fails or takes long. On a line that has lost a request the next one often gets through.
+ * For data that several parts of the app request at the start. While one request runs, the others wait for it, and send
+ * their own only if it fails or takes long: on a bad line the next one often gets through.
  */
 export function askOnce(name: string, ask: () => Promise<boolean>): Promise<boolean> {
   const key = [name, getAC(), getAppLang()].join();
@@ -82,7 +85,7 @@ export function askOnce(name: string, ask: () => Promise<boolean>): Promise<bool
   return answer.finally(() => shared.get(key) === answer && shared.delete(key));
 }
 
-/** Runs a step after a pause, unless its user has signed out meanwhile. */
+/** Runs a step after a pause, unless the user has signed out meanwhile. */
 export function later(milliseconds: number, step: () => void): void {
   const isSameUser = rememberUser();
   setTimeout(() => {
@@ -90,7 +93,9 @@ export function later(milliseconds: number, step: () => void): void {
   }, milliseconds);
 }
 
-/** Calls an outside service, whose failure never stops a flow. */
+/**
+ * Runs a step that must never stop the caller, such as a call to another company's service. A failure is only reported.
+ */
 export function quietly(step: () => void): void {
   try {
     step();
@@ -99,43 +104,40 @@ export function quietly(step: () => void): void {
   }
 }
 
-/** For `onFailure`: the error text of the screens; without a text the one that the rejection gives. */
+/** For `onFailure`: shows an error text, by default that of the rejection. */
 export const showError = (dispatch: Dispatch, text?: string) => (reason: unknown) => {
   dispatch({ type: 'Error', data: text ?? reason });
 };
 
-/** For `onFailure`: the popup with the server's own words. */
+/** For `onFailure`: shows a popup with the server's own words. */
 export const showPopup = (dispatch: Dispatch) => (reason: unknown) => {
   dispatch({ type: 'GlobalMessage', data: reason });
 };
 
-/**
- * Whether the service said no to the account. A refusal names its reason: an answer without one only shows that the
- * service is out of order.
- */
+/** Whether the service has refused the account. A refusal names a reason; without one, the service is out of order. */
 export function isAccountRefused(reason: unknown): boolean {
   const { error, error_description: text } = (reason ?? {}) as Record<string, unknown>;
   return typeof error === 'string' || typeof text === 'string';
 }
 
-/** Whether the service said no, as opposed to an answer that never came or made no sense. */
+/** Whether the service said no. A lost or unreadable answer is no refusal. */
 export function isRefusal(reason: unknown): boolean {
   if (!(reason instanceof HttpFailure)) return !isOfMoment(reason);
   const { response } = reason;
   return response !== undefined && response.status < 500 && !isFromElsewhere(response.data);
 }
 
-/** Whether nobody is signed in with the token any more, or the account has gone. */
+/** Whether the token is no longer valid, or the account no longer exists. */
 export const isTokenRefused = (reason: unknown): boolean =>
   (reason as { error?: unknown } | null)?.error === 'invalid_token';
 
-/** Whether no answer came: the request may have been carried out or not. */
+/** Whether no answer came. The request may have been carried out all the same. */
 export const isUnanswered = (reason: unknown): boolean => reason instanceof HttpFailure && !reason.response;
 
-/** Whether a request may be taken later, as it is. For failures themselves. */
+/** Whether the same request may succeed later. Takes the failure itself, not its text. */
 export const isPassing = (reason: unknown): boolean => !isRefusal(reason) || isOfMoment(reason);
 
-/** What to tell about a rejection: `refusal` only where the service said no. */
+/** The text for a failure: `refusal` only if the service said no. */
 export function whyFailed(reason: unknown, refusal: string): string {
   if (isRefusal(reason)) return refusal;
   return isUnanswered(reason) ? NO_CONNECTION : OUT_OF_ORDER;

@@ -13,8 +13,8 @@ const previews = (previewCards: ChallengePreviewCard[]) =>
   ({ type: 'GET_CURRENT_CARD_PREVIEW', previewCards }) as const;
 
 /**
- * The quick-workout feed: the stored one, unless there is none or `reload` asks for a fresh one. What is stored stays
- * until that has come.
+ * Loads the quick-workout feed if there is none yet or `reload` is set. The stored one stays until the new one has
+ * come.
  */
 export const getWorkoutsFeedCategories =
   (reload = false, showBusy = true): Deferred<Promise<boolean>> =>
@@ -37,13 +37,13 @@ export const getWorkoutsFeedCategories =
     });
   };
 
-/** The feed comes with the program. Where that failed, whoever needs it asks again. */
+/** The feed is loaded with the program. Pages that need it call this, in case that has failed. */
 export const getMissingFeed = (): Deferred<Promise<boolean>> => async (dispatch, getState) => {
   const isThere = State.getWorkoutsFeedCategories().length > 0 || Boolean(getState().appState.silentBusy);
   return isThere || dispatch(getWorkoutsFeedCategories(true, false));
 };
 
-/** The days of a quick-workout challenge. */
+/** Loads the days of a quick-workout challenge. */
 export const getWorkoutsPreviewCard =
   (type: string, id: Id, force = false): Deferred<Promise<boolean>> =>
   async (dispatch) => {
@@ -67,7 +67,7 @@ export const getWorkoutsPreviewCard =
     });
   };
 
-/** Ends a quick-workout challenge that the user runs. */
+/** Ends a quick-workout challenge that the user has begun. */
 export const clearChallenge =
   (id: Id): Deferred<Promise<boolean>> =>
   (dispatch) =>

@@ -3,11 +3,11 @@ import { State } from '../state';
 import type { Deferred } from '../types';
 import { updateUserInfo } from './userInfo';
 
-/** "assign" draws today's quick workout, anything else takes it back. */
+/** "assign" picks today's quick workout at random; any other mode removes it. */
 export const assignRandomFW =
   (mode: string, tools: string, muscle: string): Deferred<Promise<boolean>> =>
   (dispatch) => {
-    // The draw may fall on the one that was finished last: it is to be done again.
+    // The workout that was finished last may be picked again, and then isn't finished.
     if (mode === 'assign') dispatch({ type: 'SET_LAST_FINISHED_RANDOM_FW' });
     const randomFW =
       mode === 'assign'

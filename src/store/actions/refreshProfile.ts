@@ -6,8 +6,8 @@ import { userMe } from './userRefresh';
 const unsure = keptForUser<{ isUnsure: true }>('unsureProfile', () => true);
 
 /**
- * Has the profile show what the service has, after a request whose answer may have got lost. On a dead line that waits
- * until it is good again: see `services/waiting`.
+ * Loads the profile after a request whose answer may have been lost. Without a connection that waits, see
+ * `services/waiting`.
  */
 export const refreshProfile = (): Deferred<Promise<boolean>> => async (dispatch) => {
   const { id = '' } = State.getUser();

@@ -21,7 +21,6 @@ interface Account {
   login: () => Promise<string>;
 }
 
-/** Registers with the account of another service and signs in with it. */
 const registerWith =
   (
     { register, login }: Account,
@@ -88,8 +87,8 @@ export const fbRegister =
   };
 
 /**
- * Registers by e-mail address; the screen signs in once it sees `reg_status`. `onLost` hears that nobody knows whether
- * there is an account now.
+ * Registers by e-mail address; the screen signs in once `reg_status` is 1. `onLost` is called if nobody knows whether
+ * the account exists now.
  */
 export const registerByMail =
   (form: RegistrationForm, extra: UserInfo = {}, onLost?: () => void): Deferred<Promise<boolean>> =>
@@ -106,7 +105,6 @@ export const registerByMail =
       },
     });
 
-/** Confirms the e-mail address with the code that was sent to it, and signs in. */
 export const registerVerify =
   (username: string, code: string): Deferred<Promise<boolean>> =>
   (dispatch) =>

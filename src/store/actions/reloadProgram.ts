@@ -2,7 +2,7 @@ import { services } from '../../runtime/services';
 import { root } from '../root';
 import type { loadSubs } from './programLoad';
 
-/** For those who may come before anybody has signed in: until then the code that loads a program isn't there. */
+/** For code that may run before anybody has signed in: until then, `programLoad` isn't loaded. */
 export const reloadProgram = (...how: Parameters<typeof loadSubs>): Promise<unknown> =>
   import('./programLoad').then(
     (programLoad) => root.dispatch(programLoad.loadSubs(...how)),

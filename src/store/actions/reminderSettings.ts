@@ -5,16 +5,18 @@ import { rememberUser } from '../state/rememberUser';
 import type { Deferred } from '../types';
 import { updateUserInfo_async } from './userInfo';
 
-/** The record is always sent whole: a save must not carry along what another one is still refused. */
+/**
+ * One at a time: all settings are saved together, and a save must not include a change that the service is just
+ * refusing.
+ */
 const ordered = inTurn();
 
-/** A part without a value is taken out. */
+/** A part that is undefined is removed. */
 function replaceParts(parts: NotificationSystem): NotificationSystem {
   const all = Object.entries({ ...State.getNotificationSystem(), ...parts });
   return Object.fromEntries(all.filter(([, value]) => value !== undefined));
 }
 
-/** Replaces some of the reminder settings and keeps all others. Resolves whether they are saved. */
 export const saveReminders =
   (parts: NotificationSystem, save = updateUserInfo_async): Deferred<Promise<boolean>> =>
   (dispatch) => {

@@ -3,12 +3,12 @@ import { State } from '../state';
 import type { Action, RepeatedDays } from '../types';
 import { updateShadowNutration } from './setters';
 
-/** Changes the repeated days of one week alone. */
+/** Changes the repeated days of one week only. */
 export const setRepeats = (days: RepeatedDays, isNextWeek = false): Action => ({
   type: 'SET_SHADOW_NUTRATION',
   ...changeRepeats(State.getAppState(), days, isNextWeek),
 });
 
-/** For a new meal plan: the days of the old one that were repeated go with it. */
+/** For a new meal plan, to which the repeats of the old one don't apply. */
 export const forgetRepeats = (isFromNextWeek = false): Action =>
   isFromNextWeek ? setRepeats([], true) : updateShadowNutration([]);

@@ -17,10 +17,10 @@ const NOTICE_EVERY = 6000;
 
 type Handler = (dispatch: Dispatch, param?: Record<string, unknown>) => void;
 
-/** Each of these ends in a fetch of further events, which must not start the next reload. */
+/** Each of these ends by asking for events again, which must not cause the next reload. */
 const RELOADS: Record<string, Handler> = {
   server_clear_cache: () => reload(true),
-  // The service has closed a day of rest. Until the new state is here the old one shows: better than none.
+  // The service has closed a rest day. The old state shows until the new one has been loaded.
   auto_close_rest_clear_cache: () => reload(true),
   server_clear_cache_workouts: (dispatch) => {
     dispatch({ type: 'RESET_CALENDAR' });
@@ -51,8 +51,8 @@ const COMMANDS: Record<string, Handler> = {
 };
 
 /**
- * Asks the server what it wants of this app and does it: commands, notices and popups. `ignoresReloads` is
- * for the end of a reload that such a command has started.
+ * Asks the server for commands, notices and popups, and carries them out. Set `ignoresReloads` after a reload that was
+ * itself such a command.
  */
 export const getFlashes =
   (ignoresReloads = false): Deferred<Promise<boolean>> =>
@@ -61,7 +61,7 @@ export const getFlashes =
     return request(dispatch, {
       call: () => API.Flashes(),
       onSuccess: (answer) => {
-        // The server repeats a notice until the banner is dismissed: the user hears of it once.
+        // The server repeats a notice until its banner is dismissed, but the user should get it once.
         const known = State.getAppState().notifications ?? [];
         const fresh = answer.notification?.filter(({ id }) => !known.some((notice) => sameId(notice.id, id)));
         dispatch({ type: 'SetFlashes', data: answer });
@@ -77,12 +77,12 @@ function act(dispatch: Dispatch, { name, param }: ServerEvent, ignoresReloads: b
   } else if (Object.hasOwn(COMMANDS, name)) {
     COMMANDS[name](dispatch, param);
   } else {
-    // The service may name events that only it knows.
+    // The service may send events that the app doesn't know.
     services.FacebookManager.event(name as EventName, param);
   }
 }
 
-/** Puts a notice into the notification centre. The banner keeps its own copy with the server's id. */
+/** Adds a notice to the notification centre. The banner has a copy of its own with the server's id. */
 function schedule(notice: Notice, position: number): void {
   later(position * NOTICE_EVERY, () =>
     quietly(() => {

@@ -7,7 +7,7 @@ type Payload<Type extends ActionType> = Exclude<keyof ActionOf<Type>, 'type'> & 
 
 type Value<Type extends ActionType, Field extends Payload<Type>> = Exclude<ActionOf<Type>[Field], undefined>;
 
-/** Makes the creator of the action that puts one value into the store, under the given payload field. */
+/** Makes an action creator that stores one value. */
 const put =
   <Type extends ActionType, Field extends Payload<Type> = 'data' & Payload<Type>>(
     type: Type,
@@ -16,7 +16,6 @@ const put =
   (value: Value<Type, Field>) =>
     ({ type, [field]: value }) as unknown as Action;
 
-/** The same with a value for callers that give none. */
 const putOr =
   <Type extends ActionType, Field extends Payload<Type> = 'data' & Payload<Type>>(
     usual: Value<Type, Field>,
@@ -26,7 +25,6 @@ const putOr =
   (value = usual) =>
     put(type, field)(value);
 
-/** Makes the creator of an action that always says the same. */
 const tell = (action: Action) => () => action;
 
 // Tours, tooltips, indicators and dots
@@ -72,7 +70,7 @@ export const resetSubMatchAndChangeStatus = tell({
   subMatchAndChangeStatus: false,
 });
 
-/** Marks the given record itself with the program that the day belongs to. */
+/** Adds the id of the program to `day` itself. */
 export const setLastSelectedDay =
   (day: Partial<EndedDay>): Deferred<Action> =>
   (dispatch) => {
@@ -80,7 +78,7 @@ export const setLastSelectedDay =
     return dispatch({ type: 'LAST_SELECTED_DAY', day });
   };
 
-/** A new day has begun. */
+/** Called on a new day. */
 export const resetCalendarAndNut = (): Deferred<void> => (dispatch) => {
   dispatch({ type: 'RESET_CALENDAR' });
   dispatch({ type: 'FORGET_OLD_MEALS' });
@@ -96,14 +94,14 @@ export const addToCart_nextWeek = put('ADD_TO_CART_NEXT_WEEK');
 export const setClassesAnnouncementPopupSeen = put('SET_CLASSES_ANNOUNCEMENT_POPUP_SEEN');
 export const setOpeniLink = put('SET_OPEN_I_LINK');
 
-/** How many conversations of the support messenger are unread. */
+/** The number of unread conversations in the support messenger. */
 export const intercomMessages = put('IntercomMessage');
 
 // Any value
 export const refresh = tell({ type: 'Refresh' });
 export const error = put('Error');
 
-/** Writes in place at a dotted path: no screen is told. */
+/** Writes in place, so no screen redraws. */
 export const resetStateValue =
   <Slice extends Writable = ''>(
     path: StatePath<Slice>,

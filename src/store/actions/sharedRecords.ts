@@ -4,7 +4,7 @@ import { inTurn } from '../../platform/inTurn';
 import { rememberUser } from '../state/rememberUser';
 import { isUnanswered } from './protocol';
 
-/** Fields of the profile that the service only takes whole, while several devices change parts of them. */
+/** Profile fields that the service only takes as a whole, although several devices change parts of them. */
 const SHARED = [
   'boarding_list',
   'free_boarding_list',
@@ -14,20 +14,20 @@ const SHARED = [
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-/** What a record or a list consists of, by name; an entry of a list goes by its id, or is its own name. */
+/** The fields of a record by name, or the entries of a list by their id. */
 function partsOf(value: unknown): Map<string, unknown> | undefined {
   if (Array.isArray(value)) return new Map(value.map((entry) => [String(entry?.id ?? entry), entry]));
   return value && typeof value === 'object' ? new Map(Object.entries(value)) : undefined;
 }
 
 /**
- * Each part as whoever has changed it has left it. What both have changed is as it was chosen here. With `stays` the service
- * may lack what was noted here before, on a dead line.
+ * Merges changes from two devices. Each part comes from the device that has changed it, or from this one if both have.
+ * With `stays`, the service may lack what was noted here earlier without a connection.
  */
 export function withOwnChange(before: unknown, own: unknown, theirs: unknown, stays = false): unknown {
   if (isSame(before, own)) return stays ? theirs || own : theirs;
   const [known = new Map(), chosen, held] = [before, own, theirs].map(partsOf);
-  // A list that was skipped as a whole has no parts any more.
+  // The list is "skipped" by now, which has no parts.
   if (chosen && !held && theirs) return theirs;
   if (!chosen || !held || Array.isArray(own) !== Array.isArray(theirs)) return own;
   const parts = [...new Map([...held, ...chosen]).keys()]
@@ -36,10 +36,13 @@ export function withOwnChange(before: unknown, own: unknown, theirs: unknown, st
   return Array.isArray(own) ? parts.map(([, part]) => part) : Object.fromEntries(parts);
 }
 
-/** One after the other: the next one has to find what this one has left. */
+/** One at a time, so that each sees the result of the one before. */
 const ordered = inTurn();
 
-/** Sends changed fields of a profile that was `before`, and keeps what another device has changed of them meanwhile. */
+/**
+ * Sends changed fields of the profile. `before` is the profile without these changes; it shows what another device has
+ * changed meanwhile, and that is kept.
+ */
 export async function sendInfo(info: UserInfo, before: UserInfo, stays: boolean) {
   const shared = SHARED.filter((field) => partsOf(info[field]));
   if (!shared.length) return API.UserUpdateInfo(info);
@@ -47,12 +50,12 @@ export async function sendInfo(info: UserInfo, before: UserInfo, stays: boolean)
   return ordered(async () => {
     if (!isSameUser()) throw new Error('The user has left');
     const { info: held = {} } = await API.UserMe().catch((reason) => {
-      // On a dead line the save would only fail later.
+      // Without a connection, the save would only fail later.
       if (isUnanswered(reason)) throw reason;
       return { info: before };
     });
     if (!isSameUser()) throw new Error('The user has left');
-    // As the request will tell it: dates are texts there.
+    // In the form in which it is sent: dates become texts.
     const own: UserInfo = JSON.parse(JSON.stringify(info));
     const merged = shared.map((field) => [
       field,

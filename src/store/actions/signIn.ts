@@ -4,7 +4,7 @@ import { type AppleProfile, askFacebook, type Profile, type TwitterProfile } fro
 import { isAccountRefused, request, showError } from './protocol';
 import { completeSignIn, forgetRefusal, rememberSignIns, signInWithAccount } from './signInSteps';
 
-/** Signs in by e-mail address and password. `onRefused` hears that there is no such account. */
+/** `onRefused` is called if there is no such account. */
 export const login =
   (username: string, password: string, onRefused?: () => void): Deferred<Promise<boolean>> =>
   (dispatch) => {

@@ -6,19 +6,19 @@ import type { Dispatch } from '../types';
 import { isAccountRefused, NO_CONNECTION, quietly, request, showError, TRY_AGAIN } from './protocol';
 import { internalUserUpdateInfo, timeOffset } from './userReport';
 
-/** Comes in the place of a token while the e-mail address isn't confirmed. */
+/** Comes instead of a token while the e-mail address isn't confirmed. */
 const NOT_ACTIVATED = 'NOT_ACTIVATED';
 
 export interface SignInOptions {
-  /** What the registration just before it has answered about the account. */
+  /** The answer of the registration, if the sign-in follows one. */
   registered?: { already_registered?: boolean };
-  /** Tells the screens that the user comes from a registration. */
+  /** Tells the screens that the user has just registered. */
   login_?: true;
 }
 
 let signIns = 0;
 
-/** For the steps of a sign-in: an answer that comes after another sign-in would put two people on one phone. */
+/** Tells later whether a sign-in still counts. An answer that comes after another sign-in would mix two users. */
 export function rememberSignIns(): () => boolean {
   const token = State.getAC();
   const before = signIns;
@@ -30,11 +30,10 @@ export function storeSignIn(dispatch: Dispatch, ac: string, user: User, login_?:
   dispatch({ type: 'LoginSucc', data: { ac, user }, ...(login_ && { login_ }) });
 }
 
-/** Each attempt begins without the refusal of the last one. */
 export const forgetRefusal = (dispatch: Dispatch) =>
   dispatch({ type: 'RESET_SINGLE_STATE_VALUE', data: { key: 'loginError', resetValue: '' } });
 
-/** Fetches the user that a fresh token belongs to, and only then signs in. */
+/** Loads the user of a new token, and only then signs in. */
 export async function completeSignIn(
   dispatch: Dispatch,
   ac: string,
@@ -57,7 +56,7 @@ export async function completeSignIn(
   });
 }
 
-/** The reports come last: they have to go out with the new user's token and record. */
+/** The reports come last, because they need the new user's token and profile. */
 function enter(dispatch: Dispatch, ac: string, user: User, { registered, login_ }: SignInOptions): void {
   if (registered) user.info = { ...user.info, already_registered: registered.already_registered };
   storeSignIn(dispatch, ac, user, login_);
@@ -69,8 +68,8 @@ function enter(dispatch: Dispatch, ac: string, user: User, { registered, login_ 
 }
 
 /**
- * Signs in with the account of another service. A refusal means that no such account exists; a lost
- * connection means nothing of the kind.
+ * Signs in with another company's account. Only a refusal means that there is no such account; a lost connection
+ * doesn't.
  */
 export function signInWithAccount(
   dispatch: Dispatch,

@@ -3,11 +3,11 @@ import { services } from '../../runtime/services';
 import { State } from '../state';
 
 export interface SignUpOptions {
-  /** A guest becomes a member and keeps what the guest did. */
+  /** Whether the new member keeps what the guest did. */
   import_guest?: boolean;
 }
 
-/** What every registration sends along: the answers given so far, and the link that brought the user. */
+/** What every registration sends: the answers given so far, and the link that brought the user. */
 export function signUpInfo({ import_guest, ...extra }: UserInfo = {}): UserInfo {
   const stored = State.getUserInfo();
   const info: UserInfo = { ...stored, ...State.getDynamicURLInfo(), ...extra, orient_status: 'new' };

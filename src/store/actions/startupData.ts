@@ -7,7 +7,6 @@ import { State } from '../state';
 import type { Deferred, ForceUpdateMessage } from '../types';
 import { askOnce, request } from './protocol';
 
-/** As much of a screen's navigation object as is needed here. */
 interface Navigation {
   navigate(route: 'Intro'): void;
 }
@@ -22,8 +21,8 @@ const updateMessage = (): ForceUpdateMessage => ({
 });
 
 /**
- * The server's switches and addresses for this start, perhaps with the order to update the app first. Nobody waits
- * for them before a loader, so none ends here.
+ * Loads the server's switches and addresses, and perhaps the order to update the app. It neither shows a loader nor
+ * ends one.
  */
 export const getStartupData =
   (navigation?: Navigation): Deferred<Promise<boolean>> =>
@@ -38,7 +37,7 @@ export const getStartupData =
             try {
               navigation?.navigate('Intro');
             } catch {
-              // The message reaches the user on any screen.
+              // The message shows on any screen.
             }
             dispatch({ type: 'ForceUpdate', data: data.force_update, message: updateMessage() });
           } else {

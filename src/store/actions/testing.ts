@@ -19,8 +19,8 @@ const read = (body = ''): unknown => {
 };
 
 /**
- * For tests: answers the main API by method and path, everything else with an empty record. Returns the list
- * of what is sent.
+ * For tests: answers the main API by method and path, and everything else with an empty record. Returns the list of
+ * calls.
  */
 export function serve(replies: Record<string, Reply>): Call[] {
   const calls: Call[] = [];
@@ -35,11 +35,11 @@ export function serve(replies: Record<string, Reply>): Call[] {
 
 export const namesOf = (calls: Call[]) => calls.map(({ name }) => name);
 
-/** Fake time that leaves the answers of `serve` alone. */
+/** Fake timers that leave the answers of `serve` alone. */
 export const fakeTime = (now?: Date) =>
   jest.useFakeTimers({ now, doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
 
-/** Lets everything end that waits for an answer, but for no clock. */
+/** Waits until everything has ended that needs no timer. */
 export const settle = async () => {
   for (let i = 0; i < 20; i++) await new Promise(setImmediate);
 };

@@ -3,7 +3,9 @@ import { languages } from '../../i18n/languages';
 import type { Dispatch } from '../types';
 import { setMark } from './marks';
 
-/** The service has told a profile that the phone couldn't: what was assumed of it goes, the language too. */
+/**
+ * Replaces a profile that the app could only guess (see `stateOfSession`) by the service's, and the language with it.
+ */
 export function replaceAssumed(user: User, dispatch: Dispatch): User {
   const language = languages.find(({ alias }) => alias === user.info?.lang);
   if (language) {

@@ -22,20 +22,18 @@ import {
 import { refreshProfile } from './refreshProfile';
 import { sendInfo } from './sharedRecords';
 
-/** A local change of the profile, without any request. */
 export const updateUserInfoLocal = (data: { user: User }): Action => ({ type: 'UserUpdateInfo', data });
 
 interface Saving {
-  /** Counts whatever the service says: a hint that was seen would open again. */
+  /** The new value counts whatever the service says. Otherwise a hint that was seen would show again. */
   stays?: boolean;
-  /** Loads what hangs on it, once it is saved. */
   reload?: Deferred;
   onFailure: (reason: unknown) => void;
 }
 
 /**
- * Saves some fields of the profile. They show at once, and what the service didn't take goes back to what it has. While
- * nobody is signed in they go nowhere: the registration sends them.
+ * Saves profile fields. They show at once, and go back to the service's values if it doesn't take them. While nobody is
+ * signed in they aren't sent; the registration will do that.
  */
 function save(
   dispatch: Dispatch,
@@ -55,14 +53,14 @@ function save(
     onSuccess: (user) => {
       const { present, isOvertaken } = saving.accept(user);
       dispatch(updateUserInfoLocal({ user: present }));
-      // The service may have carried them out in either order.
+      // The service may have carried out the two saves in either order.
       if (isOvertaken) void dispatch(refreshProfile());
       if (reload) {
         noteProgramChange();
         dispatch(reload);
       }
       const reminders = present.info?.notification_system;
-      // Those of an answer that was overtaken would stay behind the ones saved since.
+      // If the answer was overtaken, its reminders are older than those saved since.
       if (reminders || !user.info?.notification_system)
         services.CloudMessagingManager.reBuildNotificationSystem(reminders);
       quietly(() => services.IntercomManager.identify(user));
@@ -70,7 +68,7 @@ function save(
     onFailure: (reason) => {
       if (!stays) {
         saving.takeBack();
-        // Only the answer may have been lost: then the service has the new values.
+        // If only the answer was lost, the service has the new values.
         void dispatch(refreshProfile());
       }
       onFailure(reason);
@@ -79,8 +77,8 @@ function save(
 }
 
 /**
- * Lets the server drop the planned meals and loads the new ones. Resolves whether they are here. `from` names the
- * screen for the analytics.
+ * Has the server drop the planned meals, and loads new ones. Resolves whether they have come. `from` names the screen
+ * for analytics.
  */
 export const replanMeals =
   (from: string): Deferred<Promise<boolean>> =>
@@ -93,16 +91,16 @@ export const replanMeals =
     });
   };
 
-/** Saves answers from which meals are planned, with a new plan for the next week if they count from then on. */
+/** Saves answers that decide about the meals. If they count from next week on, its meals are planned anew. */
 export const saveMealAnswers =
   (info: UserInfo, isForNextWeek = false): Deferred<Promise<boolean>> =>
   (dispatch) => {
-    // Noted before the request: the app may end while the service carries it out, and the old meals wouldn't fit.
+    // Noted before the request: if the app ends meanwhile, the old meals may no longer fit.
     const forgetNewMeals = isForNextWeek || !State.IsLoggedIn() ? () => {} : expectNewMeals(dispatch);
     return save(dispatch, info, {
       reload: isForNextWeek ? refreshNextWeek(true) : undefined,
       onFailure: (reason) => {
-        // Without an answer the service may have taken them all the same.
+        // If the answer was lost, the service may have the new values.
         if (whyFailed(reason, GENERAL_ERROR) !== NO_CONNECTION) forgetNewMeals();
         showError(dispatch, GENERAL_ERROR)(reason);
       },
@@ -115,8 +113,8 @@ export const updateUserInfo =
     save(dispatch, info, { onFailure: showError(dispatch, GENERAL_ERROR) });
 
 /**
- * The same for screens that tell of the outcome: a failure also shows what the server said, or that it said nothing.
- * `reload` loads what the new values change besides the profile.
+ * Like `updateUserInfo`, for screens that report the outcome: a failure also shows a popup with the reason. `reload`
+ * loads what the new values change besides the profile.
  */
 export const updateUserInfo_async =
   (info: UserInfo, reload?: Deferred): Deferred<Promise<boolean>> =>
@@ -129,7 +127,7 @@ export const updateUserInfo_async =
       },
     });
 
-/** Saves what the app notes by itself beside the user's own choices. */
+/** Saves what the app notes by itself, apart from the user's own choices. */
 export const noteInProfile =
   (info: UserInfo): Deferred<Promise<boolean>> =>
   (dispatch) =>

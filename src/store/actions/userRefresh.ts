@@ -15,8 +15,8 @@ const DEFAULT_PICTURE = 'profiles/profile_default.jpg';
 const DEFAULT_PICTURE_OF_WOMEN = 'profiles/profile_default_f.jpg';
 
 /**
- * Refreshes the signed-in user, and reports the facts of this phone, unless only the profile is to be told. With
- * `refreshAll` it also ends the loaders, whatever comes of it.
+ * Loads the profile of the signed-in user and, unless `withReport` is false, reports facts about this phone. With
+ * `refreshAll` it also ends the loaders, even after a failure.
  */
 export const userMe =
   (refreshAll = false, withReport = true): Deferred<Promise<boolean>> =>
@@ -33,7 +33,7 @@ export const userMe =
       const facts: UserInfo = { device_token, time_offset: timeOffset(), isHuawei: services.hasHMS() };
       if (user.info?.gender === 'female' && user.info.profile_pic === DEFAULT_PICTURE) {
         user.info.profile_pic = DEFAULT_PICTURE_OF_WOMEN;
-        // Any other one may have been changed on another device since.
+        // Only this one: any other picture may have been changed on another device.
         facts.profile_pic = DEFAULT_PICTURE_OF_WOMEN;
       }
 

@@ -10,12 +10,12 @@ import { followReminders } from './followReminders';
 import { rememberSaves } from './profileSaves';
 import { GENERAL_ERROR, request, showError } from './protocol';
 
-/** Minutes from local time to UTC: -120 in Cairo's winter. */
+/** Minutes from local time to UTC, for example -120 in Cairo in winter. */
 export const timeOffset = (): number => new Date().getTimezoneOffset();
 
 /**
- * Saves what the app itself has to report, together with the facts about this client; no loader shows. It completes
- * the given record.
+ * Saves what the app reports by itself, together with facts about this phone. No loader shows. The facts are added to
+ * `info` itself.
  */
 export const internalUserUpdateInfo =
   (info: UserInfo, quiet = false): Deferred<Promise<boolean>> =>
@@ -30,7 +30,7 @@ export const internalUserUpdateInfo =
       af_campaign,
       lang: State.getAppLang(),
     } satisfies UserInfo);
-    // A missing one must not cover the one that the profile has.
+    // A missing code must not replace the one in the profile.
     const referral = runtime.GBReferral || State.getGBReferral();
     if (referral) info.GBReferral = referral;
     if (runtime.appInstanceId) info.appInstanceId = runtime.appInstanceId;
@@ -45,7 +45,7 @@ export const internalUserUpdateInfo =
     });
   };
 
-/** Asks for the push token, and with it for the permission, and reports it. */
+/** Asks for the push token, and with it for the permission, and reports the token. */
 export const getDeviceToken = (): Deferred<Promise<void>> => async (dispatch) => {
   let device_token: string;
   try {

@@ -4,25 +4,22 @@ import { dayOf } from '../../platform/dates';
 import { sameId } from '../../runtime/sameId';
 import { keptForUser, type UserId } from '../keptForUser';
 
-/** By action id. */
+/** How often each action was done, by action id. */
 export type ActionCounts = Record<string, number>;
 
 export interface Effort {
-  /** The action that it counts as. */
+  /** The id of the action that it counts as; `action` itself may only name an element. */
   id: number;
-  /** As it is reported. */
   action: UserAction;
 }
 
-/** What was reported at once. */
 export interface EffortReport {
-  /** Of this report alone. */
   key: string;
   day: string;
-  /** At which it was valued. */
+  /** The user's level at that time, which decides what the efforts are worth. */
   level?: number;
   efforts: Effort[];
-  /** There was no line: what the service has counted since came from another device. */
+  /** There was no connection, so whatever the service has counted since came from another device. */
   isUnsent?: boolean;
 }
 
@@ -32,9 +29,9 @@ interface Waiting {
   /** How often the service has counted each action, without these reports. */
   known: ActionCounts;
   reports: EffortReport[];
-  /** What the user has reached with them. */
+  /** Points, level and badges that the user has reached with these reports. */
   shown: Shown;
-  /** All of this is from the guest whom the member was: the member's record may go on from there, or not. */
+  /** Taken over from a guest. The service may have added the guest's record to the member's, or not. */
   isOfGuest?: true;
 }
 
@@ -51,7 +48,7 @@ const add = (counts: ActionCounts, efforts: Effort[]): ActionCounts => {
   return sums;
 };
 
-/** How often an action will be counted once nothing waits any more; 0 where nothing does. */
+/** How often an action will have been counted once nothing waits any more; 0 if nothing waits. */
 export async function countWithWaiting(user: UserId, id: number): Promise<number> {
   const kept = await waiting.read(user);
   return (kept && add(kept.known, effortsOf(kept.reports))[id]) ?? 0;
@@ -61,7 +58,8 @@ export async function countWithWaiting(user: UserId, id: number): Promise<number
 export const keepEfforts = (user: UserId, report: EffortReport, before: ActionCounts, shown: Shown) =>
   waiting.change(user, (kept) => ({
     ...kept,
-    // Of an action that waits already, the phone's own count holds what the service may lack.
+    // If reports of an action wait already, its known count stays: the phone's own count includes what the service may
+    // lack.
     known: { ...Object.fromEntries(report.efforts.map(({ id }) => [id, before[id] ?? 0])), ...kept?.known },
     reports: [...(kept?.reports ?? []), report],
     shown,
@@ -73,8 +71,9 @@ export const bringEffortsAlong = (guest: UserId, member: UserId): Promise<void> 
   );
 
 /**
- * How often each action was counted without the reports. An account that takes over what its guest has done can only have
- * counted some of them since: any other one tells nothing of them.
+ * How often the service has counted each action without the reports. For a guest who became a member that is only known
+ * if the service has taken over the guest's record. Then its counts now lie between those without the reports and those
+ * with all of them.
  */
 function countedBefore({ known, reports, isOfGuest }: Waiting, now: ActionCounts): ActionCounts {
   const all = Object.entries(add(known, effortsOf(reports)));
@@ -82,7 +81,10 @@ function countedBefore({ known, reports, isOfGuest }: Waiting, now: ActionCounts
   return isOfGuest && !isOwn ? {} : known;
 }
 
-/** The service has answered for these reports, and taken `accepted` of them. Resolves whether others wait. */
+/**
+ * Removes reports that the service has answered, and of which it has taken `accepted`. Resolves whether others are
+ * left.
+ */
 export async function forgetEfforts(
   user: UserId,
   reports: EffortReport[],
@@ -91,14 +93,14 @@ export async function forgetEfforts(
   const rest = await waiting.change(user, (kept) => {
     const left = kept?.reports.filter(({ key }) => !reports.some((report) => report.key === key));
     if (!kept || !left?.length) return undefined;
-    // What the service's record has shown since is known already.
+    // `compareEfforts` has removed them already, so `known` includes them.
     const isKnown = left.length === kept.reports.length;
     return isKnown ? kept : { ...kept, known: add(kept.known, accepted), reports: left };
   });
   return rest !== undefined;
 }
 
-/** The reports without what has been counted since, by whichever of them, or by another phone. */
+/** Leaves out what the service has counted since, no matter from which report or phone that came. */
 function withoutCounted(reports: EffortReport[], known: ActionCounts, now: ActionCounts): EffortReport[] {
   const counted: ActionCounts = {};
   const isLeft = ({ id, action }: Effort): Effort[] => {
@@ -108,21 +110,21 @@ function withoutCounted(reports: EffortReport[], known: ActionCounts, now: Actio
     const quantity = action.quantity - arrived;
     return quantity > 0 ? [{ id, action: { ...action, quantity } }] : [];
   };
-  // From now on they are sent.
+  // They are about to be sent.
   return reports.map(({ isUnsent, ...report }) =>
     isUnsent ? report : { ...report, efforts: report.efforts.flatMap(isLeft) },
   );
 }
 
-/** A whole day counts only on that day. */
+/** A complete day only counts on the day itself. */
 const withoutOver = ({ efforts, ...report }: EffortReport): EffortReport => ({
   ...report,
   efforts: efforts.filter(({ id }) => report.day === dayOf() || id !== ACTION_IDS.ALL_DAY_ACTIONS),
 });
 
 /**
- * Holds the waiting reports against the service's own record. Resolves with what it still lacks, and with the record
- * as it will be once it has that: nothing that the user has reached is taken back meanwhile.
+ * Compares the waiting reports with the service's record. Resolves with what is missing there, and with the record as
+ * it will be once that has arrived, so that the user loses nothing meanwhile.
  */
 export async function compareEfforts(
   user: UserId,
@@ -136,7 +138,7 @@ export async function compareEfforts(
     const reports = withoutCounted(kept.reports, countedBefore(kept, counted), counted)
       .map(withoutOver)
       .filter(({ efforts }) => efforts.length);
-    // What the service has never counted isn't in its record, and yet known.
+    // Actions that the service has never counted aren't in its record. They are 0, not unknown.
     const none = Object.fromEntries(Object.keys(kept.known).map((id) => [id, 0]));
     return reports.length ? { ...rest, known: { ...none, ...counted }, reports } : undefined;
   });

@@ -10,7 +10,7 @@ import type { ActionsOf } from './reducer';
 import type { SubsChanges } from './subsState';
 import type { WorkoutsRecordsChanges } from './workoutsRecordsState';
 
-/** The plain actions, as the slices' own tables tell them: one that no slice takes doesn't compile. */
+/** All plain actions, derived from the tables of the slices: an action that no slice handles doesn't compile. */
 export type Action =
   | ActionsOf<AppStateChanges>
   | ActionsOf<SubsChanges>
@@ -21,11 +21,10 @@ export type Action =
   | ActionsOf<WorkoutsRecordsChanges>
   | ActionsOf<NetworkChanges>
   | GlobalAction
-  // Every slice takes this one in its own way.
   | { type: 'Logout' }
-  // Nothing is kept for a return.
+  // Unlike a sign-out, this keeps nothing for the user's return.
   | { type: 'AccountDeleted' }
-  // The store itself takes this one, at the start.
+  // Handled by the store itself, see `createStore.ts`.
   | { type: 'RESTORED'; stored: StoredSlices };
 
 export type ActionType = Action['type'];

@@ -6,7 +6,7 @@ import { type Changes, reducerOf, take, typesOf } from './reducer';
 export interface FwsState {
   workoutfeed?: FastWorkoutCategory[] | null;
   previewCards?: ChallengePreviewCard[];
-  /** How many days the challenges have whose preview cards are gone. */
+  /** The number of days of challenges that are no longer in `previewCards`. */
   challengeDays?: Record<string, number>;
   currentChallenges?: QuickChallengeProgress[];
   lastRandomFWId?: string | number;
@@ -32,7 +32,7 @@ function followChallenge(state: FwsState, { data }: { data: ClosedDay }): FwsSta
   return { currentChallenges: list };
 }
 
-/** The days of a challenge go when the catalogue is loaded anew; how many there were stays. */
+/** Loading the catalogue again drops the days of the challenges; only their number is kept. */
 function replacePreviews(state: FwsState, { previewCards }: { previewCards: ChallengePreviewCard[] }) {
   const numbers = (state.previewCards ?? []).map(({ id, items }) => [id, items.length]);
   return { previewCards, challengeDays: { ...state.challengeDays, ...Object.fromEntries(numbers) } };

@@ -6,8 +6,8 @@ const countsOf = (counts: Counts): Counts =>
   Object.fromEntries(Object.entries(counts).map(([id, count]) => [id, Number(count)]));
 
 /**
- * The service's copy, ready to be counted on: numbers may come as texts, to which more would be appended, and an
- * empty map as a list, which loses what is put into it once it is saved; a list with gaps comes as a map.
+ * Repairs the service's record for counting. Numbers may come as texts, an empty map as a list (which would lose its
+ * entries when saved), and a list with gaps as a map.
  */
 export function readGameInfo(info?: GameInfo): GameInfo | undefined {
   if (!info) return info;

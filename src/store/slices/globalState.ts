@@ -1,6 +1,6 @@
 import { type ActionsOf, type Changes, reducerOf } from './reducer';
 
-/** The interface flags by name, each with the action that sets it. The tour's flags are reset together. */
+/** Interface flags, each with the action that sets it. Those of the workout tour are reset together. */
 const TOUR_FLAGS = {
   isWorkoutTaskTooltipHidden: 'WORKOUT_TASK_TOOLTIP_HIDDEN',
   isWorkoutTooltipsFinished: 'WORKOUT_TOOLTIPS_FINISHED',
@@ -52,12 +52,12 @@ const FLAGS = {
 export type FlagName = keyof typeof FLAGS;
 
 export type GlobalState = Record<Exclude<FlagName, 'successMessageInfo'>, boolean> & {
-  /** Shown once by the home tab. False after a restore that found none. */
+  /** Shown once on the home tab. False after a restore without a saved copy. */
   successMessageInfo: { message: string } | false;
 };
 
 type FlagText = (typeof FLAGS)[FlagName];
-/** One action is named unlike its text. */
+/** The only action type whose name differs from its text. */
 type TypeName<Text extends FlagText> = Text extends 'WORKOUT_TOOLTIPS_FINISHED'
   ? 'IS_WORKOUT_TOOLTIPS_FINISHED'
   : Text;
@@ -73,7 +73,6 @@ type FlagAction = {
 export const setFlag = <Name extends FlagName>(flag: Name, payload: GlobalState[Name]) =>
   ({ type: FLAGS[flag], payload }) as FlagAction;
 
-/** The flags that are kept per user. */
 export const GLOBAL_REDUCER_KEYS = Object.fromEntries(names.map((name) => [name, name])) as {
   [Name in FlagName]: Name;
 };
@@ -105,5 +104,5 @@ const changes = {
 
 export type GlobalAction = FlagAction | ActionsOf<typeof changes>;
 
-/** Who signs in or out changes nothing here: the flags of the next user replace these when they are read. */
+/** Signing in or out changes nothing here: the flags of the next user replace these when they are restored. */
 export const globalReducer = reducerOf(initial, { ...setters, ...changes });

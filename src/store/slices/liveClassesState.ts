@@ -15,7 +15,7 @@ export interface LiveClassesState {
 
 type Id = string | number;
 
-/** One entry per class, the latest last. A text id and the same number are two classes. */
+/** One entry per class, the latest last. The number 5 and the text "5" count as two classes. */
 const put = <Entry extends { id: Id }>(list: Entry[] | undefined, entry: Entry): Entry[] => [
   ...(list ?? []).filter(({ id }) => id !== entry.id),
   entry,

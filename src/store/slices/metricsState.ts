@@ -9,11 +9,11 @@ export interface MetricsState {
   workoutDetails?: PerformanceRecord[];
   currentFiltrationPeriod?: string;
   lastUpdated?: string;
-  /** The day whose values the sums hold. */
+  /** The day that the daily values belong to. */
   countedOn?: string;
   metricsLastPeriodInDays?: Record<string, Record<string, number>>;
   prevID?: number;
-  /** Values, charts and goals by the names that the table of metrics and the service give them. */
+  /** Values, charts and goals, under the names in `METRICS` and in the service's answers. */
   [metric: string]: unknown;
 }
 

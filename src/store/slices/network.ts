@@ -10,7 +10,6 @@ const changes = {
 
 export type NetworkChanges = typeof changes;
 
-/** Dispatched by the service that watches the connection. */
 export const connectionChanged = (isConnected: boolean) =>
   ({ type: 'CONNECTION_CHANGED', isConnected }) as const;
 

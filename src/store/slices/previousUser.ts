@@ -6,7 +6,7 @@ interface Kept {
   prevID?: number;
 }
 
-/** Notes whose data stays behind; a second sign-out in a row must not forget it. */
+/** Notes whose data stays in the slice. A second sign-out must not forget that. */
 export const keepForUser = <State extends Kept>(state: State): State => ({
   ...state,
   prevID: getUser().id ?? state.prevID,

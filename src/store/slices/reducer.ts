@@ -7,12 +7,15 @@ type Named<State> = keyof {
 
 type Case<State> = (state: State, action: never) => State;
 
-/** What the actions of a slice change in it. `never` lets each case name the payload that it expects. */
+/**
+ * The actions of a slice, each with a function that returns the changed fields. `never` lets every function declare its
+ * own payload.
+ */
 export type Changes<State> = Record<string, (state: State, action: never) => Partial<State>>;
 
 type KeysOf<Part> = Part extends unknown ? keyof Part : never;
 
-/** A table whose cases give no field that the slice doesn't have: the compiler alone lets them pass. */
+/** Rejects a table that returns fields the slice doesn't have, which TypeScript alone would accept. */
 type Known<State, Table> = {
   [Type in keyof Table]: Table[Type] extends (...given: never) => infer Part
     ? Exclude<KeysOf<Part>, keyof State> extends never
@@ -21,14 +24,14 @@ type Known<State, Table> = {
     : never;
 };
 
-/** The actions that a table takes: each has its entry's name as type, and the payload that the entry reads. */
+/** The actions of a table. `type` is the name of the entry; the rest is what its function reads. */
 export type ActionsOf<Table> = {
   [Type in keyof Table]: Table[Type] extends (state: never, action: infer Payload) => unknown
     ? { type: Type } & Payload
     : never;
 }[keyof Table];
 
-/** A case that stores a payload field; the field's own name is the payload's, unless another one is given. */
+/** An entry that stores one field of the action, by default the one with the same name. */
 export const take =
   <State>() =>
   <Field extends Named<State> & string, Payload extends string = Field>(
@@ -39,9 +42,8 @@ export const take =
     ({ [field]: action[payload] }) as { [Name in Field]: State[Name] };
 
 /**
- * A plain reducer: a new record with the changed fields, or the same record for an action of another slice.
- * The cases of `whole` give the new record whole. Initial values are made anew each time, since stored
- * records are written in place.
+ * Makes a reducer. It returns a new record with the changed fields, or the same record for actions of other slices. The
+ * functions in `whole` return the entire record. `initial` is a function because stored records are changed in place.
  */
 export function reducerOf<State extends object, Table extends Changes<State>>(
   initial: () => State,
@@ -57,6 +59,6 @@ export function reducerOf<State extends object, Table extends Changes<State>>(
   };
 }
 
-/** The table of a slice's action types: each is named as its text. */
+/** The action types of a slice by name; name and text are the same. */
 export const typesOf = <Type extends string>(cases: Record<Type, unknown>): { [T in Type]: T } =>
   Object.fromEntries(Object.keys(cases).map((type) => [type, type])) as { [T in Type]: T };

@@ -13,7 +13,7 @@ export const getChallengesState = () => root.state.challengesState;
 export const getGlobalState = () => root.state.globalState;
 export const getNetworkState = () => root.state.network;
 
-/** A copy, the only one that the getters make: callers rework the charts that they get. */
+/** The only getter that returns a copy, since callers change the charts. */
 export const getMetricsState = (): MetricsState => copyOf(root.state.metricsState);
 
 export const getWorkoutsRecordsState = (): Partial<WorkoutsRecordsState> =>
@@ -37,7 +37,7 @@ export type Writable = keyof typeof WRITABLE;
 
 type Field<Slice extends Writable> = keyof RootState[(typeof WRITABLE)[Slice]] & string;
 
-/** Such as "user.info.name" or "subs[0].days": what begins with no field of the slice or profile doesn't compile. */
+/** A path such as "user.info.name" or "subs[0].days". The compiler checks how it begins. */
 export type StatePath<Slice extends Writable = ''> =
   | Field<Slice>
   | `${Exclude<Field<Slice>, 'user'>}.${string}`
@@ -48,7 +48,7 @@ type Keyed = Record<string, unknown>;
 
 const isRecord = (value: unknown): value is Keyed => typeof value === 'object' && value !== null;
 
-/** Writes in place at a path; records on the way are made. */
+/** Writes to a path in place, and creates the records that are missing on the way. */
 export function resetStateValue<Slice extends Writable = ''>(
   path: StatePath<Slice>,
   value: unknown,

@@ -38,7 +38,7 @@ export function getRunningChallenge() {
   });
 }
 
-/** A joined challenge runs now, so that metrics earn its points. */
+/** Whether metrics earn points for a challenge: only while a joined one is running. */
 export const shouldUpateMetricPoints = (): boolean => getRunningChallenge() !== undefined;
 
 export const getJoinedChallengeKeys = (): string =>
@@ -51,7 +51,7 @@ export const isChallengeTobrinChangesEnabled = (key?: string): boolean => key ==
 
 const DEFAULT_FREE_CHALLENGE = 206;
 
-/** The quick-workout challenge that a free user may follow. */
+/** The quick-workout challenge that free users may follow. */
 export const freeChallengeId = (): number =>
   getStartUpProperty(getUserGender() === 'male' ? 'free_challenge' : 'free_challenge_female') ||
   DEFAULT_FREE_CHALLENGE;

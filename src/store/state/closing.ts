@@ -10,7 +10,7 @@ import { calcTodayPerSub, getDefaultSub, getSubs } from './program';
 import { getSchdEntry, isDayRest } from './schedule';
 import { getWeek, isRestDeclined } from './today';
 
-/** Whether the day lies behind the record's position. */
+/** Whether the program has moved past the day. */
 export const getDayState = (subId: unknown, day: number, week: number): boolean =>
   getSubs()
     .find((sub) => sameId(sub.id, subId))
@@ -19,21 +19,19 @@ export const getDayState = (subId: unknown, day: number, week: number): boolean 
 export const isCurrentDayClosed = (day: number, week: number): boolean =>
   getDayState(getDefaultSub().id, day, week);
 
-/** Whether the server counts the day as finished. */
+/** Whether the service counts the day as finished. */
 export const isFinishedDay = (position: Position): boolean =>
   isInTrack(getDefaultSub().user_info?.track, position);
 
 export const getFinishedDays = (): number =>
   [1, 2, 3, 4, 5, 6, 7].filter((day) => isFinishedDay({ day, week: getWeek() })).length;
 
-/** The program days closed on this device. */
 export const getEndedDays = (): EndedDay[] => getAppState().endedDays ?? [];
 
-/** The day last picked on the calendar strip. */
 export const getLastSelectedDay = (): Partial<EndedDay> =>
   getAppState().lastSelectedDay ?? { date: dayOf(), sub_id: getDefaultSub().id };
 
-/** The date of the last closed day, or the marker of a choice about a rest day. */
+/** The date of the last closed day, or "REST_CASE" or "DISSMIS_REST_CASE" for a choice about a rest day. */
 export const getLastFollowDate = (): string => getAppState().lastFollowDate ?? '';
 export const setLastFollowDate = (value: string | null): void =>
   writeInPlace('appState', 'lastFollowDate', value);
@@ -48,14 +46,14 @@ export function isEndDayAllowed(): boolean {
   const { day, week, sub_id } = getLastSelectedDay();
   const position = calcTodayPerSub(getDefaultSub());
   if (!day || !week || !position.day || !position.week) return false;
-  // Day and week each for itself, not as one position.
+  // Day and week are compared separately, not as one position.
   if (day > position.day || week > position.week || !sameId(sub_id, getDefaultSub().id)) return false;
   const before = previousPosition({ day, week });
   if (!isEnded(before)) return true;
   return isDayRest(before.day, before.week) && isDayRest(day, week);
 }
 
-/** Whether to offer going on to the next workout after a closed rest day. */
+/** Whether to offer the next workout after a rest day was closed. */
 export function canSkipRestToWorkout(): boolean {
   if (isRestDeclined()) return false;
   const selected = getLastSelectedDay();
@@ -65,7 +63,7 @@ export function canSkipRestToWorkout(): boolean {
   );
 }
 
-/** The days of the calendar strip, marked in place with what the program says of them. */
+/** The days of the calendar strip. The records in `runtime` are changed in place. */
 export function getWorkoutCalenderDays(isCurrentWeekOnly = false): CalendarDay[] {
   const sub = getDefaultSub();
   const { day = 1, week = 1 } = calcTodayPerSub(sub);
@@ -84,12 +82,11 @@ export function getWorkoutCalenderDays(isCurrentWeekOnly = false): CalendarDay[]
   return days.sort((a, b) => (a.date < b.date ? -1 : Number(a.date > b.date)));
 }
 
-/** The day whose done flow is running. */
 export const getWhichDayTheUserIsClosing = () => getAppState().whichDayTheUserIsClosing;
 export const setWhichDayTheUserIsClosing = (day: number, week: number): void =>
   writeInPlace('appState', 'whichDayTheUserIsClosing', { day, week });
 
-/** The date on which the user last started a workout. */
+/** A date, not a program day; today by default. */
 export const getLastStartedWorkoutDay = (): string => getAppState().userStartedWorkout ?? dayOf();
 
 export function setLastStartedWorkoutDay(day: string | null): string | null {

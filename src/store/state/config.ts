@@ -9,7 +9,7 @@ import { getUser, getUserGender, getUserInfo } from './user';
 export const getStartUpData = (): StartupData => getAppState().startupdata || {};
 export const getStartupDataCallStatus = () => getAppState().startupDataCallStatus;
 
-/** A stored 0, false or empty text reads as null, like a missing one. */
+/** Null also for a stored 0, false or empty text. */
 export const getStartUpProperty = <Name extends keyof StartupData>(name: Name): StartupData[Name] | null =>
   getStartUpData()[name] || null;
 
@@ -29,7 +29,7 @@ export function isIOSReviewStage(): boolean | undefined {
   return startupdata ? startupdata.is_apple_test : false;
 }
 
-/** Start-up data that doesn't tell hides the social sign-in. */
+/** True until the start-up data has come. Then it has to say so. */
 export function is3rdLoginEnabled(): boolean | undefined {
   const { startupdata } = getAppState();
   return startupdata ? startupdata.allow_3rd_login : true;
@@ -39,13 +39,13 @@ export const isPromoEnabled = (): boolean => Boolean(getStartUpProperty('allow_p
 
 export const isGameBallEnabled = (): boolean => ['EG', 'SA'].includes(getStartUpProperty('ipcountry') ?? '');
 
-/** Accounts of before the given day are asked for a mobile number. */
+/** Whether to ask for a mobile number, which accounts from before the given day may lack. */
 export function getOldUsersMobile(): boolean {
   const before = getStartUpProperty('getMobileBefore');
   return before ? date(getUser().createdAt).isBefore(date(before)) : false;
 }
 
-/** The base of relative picture, video and sound paths. */
+/** The base address for pictures, videos and sounds with a relative path. */
 export function getCDNUrl(perUser: unknown = true): string {
   const { cdnUrl } = getUserInfo();
   if (perUser == false) return settings.content;

@@ -6,14 +6,13 @@ import { root } from '../root';
 import { getAppState, getSubsState } from './access';
 import { getUserInfo } from './user';
 
-/** What a screen must offer, so that the user can be led on from it. */
 export interface LeadingScreen {
   navigation: Pick<NavigationProp<Routes>, 'navigate'>;
   programMatch(info: UserInfo): unknown;
   updateUserInfo(info: UserInfo): unknown;
 }
 
-/** Leads the user into a nutrition flow that needs a matched program, or to where one can be found. */
+/** Opens a nutrition flow that needs a matched program. Without one, it looks for one or lets the user choose. */
 export async function continueProcess(
   screen: LeadingScreen,
   route: 'MealsSystem' | 'QuestionSystem',
@@ -28,7 +27,7 @@ export async function continueProcess(
   if (!matched && info.selected_program && info.weight) {
     await screen.programMatch(info);
     const found = getAppState().premiumProgram;
-    // Without an answer the error is on the screen already.
+    // The request has failed, and its error shows already.
     if (!found) return undefined;
     if (!found.id) return chooseAnew(navigation);
     screen.updateUserInfo({ selected_program: found.id });
@@ -43,7 +42,6 @@ function chooseAnew(navigation: LeadingScreen['navigation']): void {
   navigation.navigate('Wizard');
 }
 
-/** The profile holds only the trainer's id. */
 function favouriteTrainer(id?: number): TrainerProfile | undefined {
   const known = [...(getAppState().trainers ?? []), getSubsState().subs?.[0]?.program?.trainer];
   return known.find((trainer) => sameId(trainer?.id, id));

@@ -9,19 +9,18 @@ import type {
 import { copyOf } from '../../runtime/copyOf';
 import { sameId } from '../../runtime/sameId';
 
-// What can be told from a schedule entry alone.
+// What a schedule entry alone can tell.
 
-/** After day 7 comes day 1 of the next week. */
 export const nextPosition = ({ day, week }: Position): Position =>
   Number(day) >= 7 ? { day: 1, week: Number(week) + 1 } : { day: Number(day) + 1, week: Number(week) };
 
-/** Before day 1 lies day 7 of the week before; the program's first day has none before it. */
+/** Before day 1 comes day 7 of the previous week. The program's first day has none before it and is returned itself. */
 export function previousPosition({ day, week }: Position): Position {
   if (day > 1) return { day: day - 1, week };
   return week > 1 ? { day: 7, week: week - 1 } : { day, week };
 }
 
-/** Counted on over all weeks, from 1. */
+/** The number of the day over all weeks, from 1. */
 export const dayNumberOf = ({ day, week }: Position): number => (Number(week) - 1) * 7 + Number(day);
 export const positionAt = (dayNumber: number): Position => ({
   week: Math.ceil(dayNumber / 7) || 1,
@@ -32,42 +31,45 @@ export const isBefore = (one: Position, other: Position): boolean => dayNumberOf
 
 type Track = NonNullable<Sub['user_info']>['track'];
 
-/** Whether the service counts a day as done, by the track of its program. */
+/** Whether the track, which is the service's list of finished days, has this day. */
 export const isInTrack = (track: Track, { day, week }: Position): boolean =>
   track?.some(({ d, w }) => d === day && w === week) ?? false;
 
-/** The days of a week on which the program trains. The demo day is none of them. */
+/** The workout days of a week, without rest days and the demo day. */
 export const trainingDaysOf = (schedule?: ScheduleEntry[] | null, week?: number | string): ScheduleEntry[] =>
   (schedule ?? []).filter((entry) => entry.week == week && !entry.is_rest);
 
-/** A title comes as a text or as a record with a name. */
+/** The service sends a title as a text or as a record with a name. */
 export const titleOf = (entry?: Pick<Partial<ScheduleEntry>, 'title'> | null): string =>
   (typeof entry?.title === 'object' ? entry.title?.name : entry?.title) ?? '';
 
-/** Some items hold a plain value in place of their exercise: those count nowhere. */
+/** Undefined for items that have a plain value in place of an exercise. */
 export const exerciseOf = (item: ExerciseItem): ExerciseElement | undefined =>
   typeof item.element === 'object' && item.element ? item.element : undefined;
 
-/** Where an exercise stands in its day: positions of the section, of the group in it, and of the item in that. */
+/**
+ * Where an exercise stands in its day: the index of the section, of the group within it, and of the item within the
+ * group.
+ */
 export interface ItemPlace {
   section: number;
   item: number;
   sub_item: number;
 }
 
-/** Another occurrence of a swapped exercise: it has an amount, a rest and notes of its own. */
+/** Changes only the exercise of an item: amount, rest and notes stay. */
 function withExercise(one: ExerciseItem, former: number | string, element: ExerciseItem['element']) {
   const copy = copyOf(element);
   for (const alternative of (typeof copy === 'object' && copy?.replaces) || []) {
-    // Swapped back, it has what it had here.
+    // When it is swapped back, the exercise gets the amount that it had here.
     if (sameId(alternative.id, former)) alternative.gran = one.gran;
   }
   return { ...one, element: copy };
 }
 
 /**
- * Puts the item's exercise in place of the other one wherever the entry has that, in the entry itself. The item
- * as a whole only goes to its own place, if that is given.
+ * Replaces an exercise everywhere in the entry, in place. The whole `item` only goes to `place`; other items just get
+ * its exercise.
  */
 export function replaceWorkoutItem(
   entry: ScheduleEntry,
@@ -88,7 +90,7 @@ export function replaceWorkoutItem(
   return entry;
 }
 
-/** Seconds of a timed amount such as "0:45"; 0 for every other form. */
+/** The seconds of a timed amount such as "0:45"; 0 for any other amount. */
 export function secondsOf(gran?: string): number {
   const [before, after] = (gran ?? '').split(':');
   // In "3x0:30" the minutes are the last number before the colon.
@@ -96,14 +98,16 @@ export function secondsOf(gran?: string): number {
   return minutes * 60 + Number.parseInt(after, 10) || 0;
 }
 
-/** The minutes of a timed group, if it says any. A clock text such as "10:00" becomes them, in the group itself. */
+/**
+ * The minutes of a timed group, or NaN. A clock text such as "10:00" is replaced by its minutes in the group itself.
+ */
 export function minutesOf(group: ExerciseGroup): number {
   const minutes = Number.parseInt(String(group.duration), 10);
   if (String(group.duration).includes(':')) group.duration = minutes;
   return minutes;
 }
 
-/** Sets the rounds that follow from the mode, in the group itself. Doing it again changes nothing. */
+/** Sets the number of rounds that follows from the mode, in the group itself. Calling it again changes nothing. */
 export function setRounds(group: ExerciseGroup): void {
   if (group.mode === 'tabata') group.rep = 8;
   if (group.mode !== 'emom') return;

@@ -2,7 +2,7 @@ import { getAppState } from './access';
 
 type Feature = 'appTour' | 'asyncApi' | 'email_reg' | 'mobile_reg' | 'ramadan_popup';
 
-/** Once the server lists features, one that is missing from the list is off, whatever the fallback. */
+/** If the server sends a list of features, those that are missing are off, whatever `fallback` says. */
 export const isFeatureEnabled = (name: Feature, fallback = true): boolean => {
   const features = getAppState().startupdata?.features;
   return features ? features.includes(name) : fallback;

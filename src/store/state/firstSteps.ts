@@ -2,7 +2,6 @@ import { getUserInfo } from './user';
 
 type Steps = number[] | 'skipped' | undefined;
 
-/** How many steps are done; undefined without a list. */
 const doneOf = (list: Steps, steps?: number): number | undefined =>
   Array.isArray(list) && steps ? list.length : undefined;
 
@@ -32,7 +31,6 @@ export function freeUserFinishedBoardingSteps(): boolean {
   return isFinished(free_boarding_list, free_boarding_steps);
 }
 
-/** For analytics: a number, "skipped" or nothing. */
 export function getFinishedBoardingSteps(): number | string {
   const { boarding_list, boarding_steps } = getUserInfo();
   return boarding_list === 'skipped' ? boarding_list : (doneOf(boarding_list, boarding_steps) ?? '');
@@ -43,5 +41,5 @@ export function isBoardingItemDone(id: number): boolean {
   return Array.isArray(boarding_list) && boarding_list.includes(id);
 }
 
-/** The panel of first steps is switched off. */
+/** The list of first steps is switched off. */
 export const showBoardingList = (): boolean => false;

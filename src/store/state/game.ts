@@ -6,7 +6,7 @@ import { getSubsState } from './access';
 import { getStartUpProperty } from './config';
 import { builtInActions, builtInBadges, builtInLevels } from './gameTables';
 
-/** Tables from the server replace the built-in ones whole, an empty list included. */
+/** Tables from the server replace the built-in ones completely, even when empty. */
 export const getLevels = (): LevelRow[] => getStartUpProperty('levels') || builtInLevels();
 export const getActions = (): ActionRow[] => getStartUpProperty('actions') || builtInActions();
 export const getBadges = (): BadgeRow[] => getStartUpProperty('badges') || builtInBadges();
@@ -18,13 +18,13 @@ export const getUserPoints = (): number => getGameInfo().points || 0;
 export const getUserBadges = (): number[] => getGameInfo().badges || [];
 export const getUserActionCount = (id: number | string): number => getGameInfo().actions?.[id] || 0;
 
-/** How often somebody has kept up a streak of workouts or meals, by the counts of the actions. */
+/** How many streaks of workouts and meals somebody has completed. */
 export const streaksIn = (actions: GameInfo['actions']): number =>
   STREAKS.reduce((sum, id) => sum + Number(actions?.[id] ?? 0), 0);
 
 export const getUserStreaks = (): number => streaksIn(getGameInfo().actions);
 
-/** Undefined when the server's table is shorter than the user's level. */
+/** Undefined if the server's table has no row for the user's level. */
 export function getUserLevel(): LevelRow | undefined {
   const level = getGameInfo().level_id || 1;
   return getLevels().find(({ id }) => sameId(id, level));
@@ -32,7 +32,7 @@ export function getUserLevel(): LevelRow | undefined {
 
 export const getUserLevelTitle = (): string => getUserLevel()?.title ?? '';
 
-/** The share of the current level that is earned, from 0 to 1. */
+/** The progress within the current level, from 0 to 1. */
 export function getUserLevelProgress(): number {
   const level = getUserLevel();
   return level ? (getUserPoints() - level.min) / (level.max - level.min) : 0;

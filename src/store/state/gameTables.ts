@@ -2,7 +2,7 @@ import { ACTION_IDS, STREAKS } from '../../api/actionIds';
 import type { ActionRow, BadgeRow, LevelRow } from '../../api/records';
 import { services } from '../../runtime/services';
 
-/** The title's key and the most points of each level; the next one begins a point above. */
+/** The key of each level's title, and its highest number of points. */
 const LEVELS = [
   ['first', 50],
   ['second', 104],
@@ -21,7 +21,7 @@ const LEVELS = [
   ['fifteen', 10000000],
 ] as const;
 
-/** Made anew each time, so that the titles follow the language. */
+/** Built at every call, because the titles depend on the language. */
 export const builtInLevels = (): LevelRow[] =>
   LEVELS.map(([key, max], index) => ({
     id: index + 1,
@@ -52,7 +52,7 @@ export const builtInActions = (): ActionRow[] => [
   rowOf('ALL_DAY_ACTIONS', { count_points: false, one_time: false }),
 ];
 
-/** The count at which a badge is won, its title, and the title for women where it differs. */
+/** How many actions earn the badge, its title, and the title for women if it differs. */
 type Badge = [number, string, string?];
 
 const STREAK_BADGES: Badge[] = [
@@ -132,7 +132,7 @@ export const builtInBadges = (): BadgeRow[] =>
       title_male: male,
       title_female: female,
       icon_male: icon,
-      // The water badges have one picture for all.
+      // The water badges have the same picture for men and women.
       icon_female: category === 'Water' ? icon : `badges/${id}_f.png`,
       category,
       action_id: [...actions],

@@ -2,7 +2,7 @@ import type { GoalTrackingPrefs } from '../../api/records';
 import { getAppState } from './access';
 import { getUserInfo } from './user';
 
-/** Without a user; a user without preferences has got others from `getUserInfo`. */
+/** For when nobody is signed in. Users without preferences get others, from `getUserInfo`. */
 const strangerPrefs = (): GoalTrackingPrefs => ({
   minimizedScreens: [],
   goals: { steps: 1000, distance: 6, water: 10 },
@@ -15,14 +15,12 @@ export const getGoalTrackingPrefs = (): GoalTrackingPrefs =>
   getUserInfo().goal_tracking_prefs || strangerPrefs();
 export const getStepsUnit = () => getGoalTrackingPrefs().steps_unit || 'step_count';
 
-/** The user lets the app read the steps of the phone's health store. */
 export const isStepsPermitted = (): boolean => getAppState().isStepsPermitted || false;
 export const isGoalTrackingBusy = () => getAppState().isGoalTrackingBusy;
 
-/** The day's metric values that the phone keeps. */
 export const getLocalDailyMetrics = () => getAppState().localDailyMetrics || {};
 
-/** The charts of the older progress screens: empty, their values come from the metrics service now. */
+/** Always empty: the older progress screens get their values from the metrics service now. */
 export const getGraphWeights = (): Record<string, number> => ({});
 export const getGraphFats = (): Record<string, number> => ({});
 export const getGraphData = () => null;

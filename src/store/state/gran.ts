@@ -1,30 +1,29 @@
 import { services } from '../../runtime/services';
 
-/** What an amount text such as "3x12", "0:30" or "100 gm" means, ready to be shown. */
+/** What an amount text ("gran") such as "3x12", "0:30" or "100 gm" means, ready to be shown. */
 export interface ParsedGran {
   type: 'period' | 'single' | 'supplement' | 'nutration' | 'text';
-  /** The value as shown. */
   text: string;
   /** The unit as shown. */
   desc?: string;
-  /** How many times a period, a distance or repetitions are due. */
+  /** The number of sets, 3 in "3x12". */
   set?: number;
   min?: number;
   sec?: number;
   km?: number;
   m?: number;
-  /** 0 means as many as possible. */
+  /** Repetitions; 0 means as many as possible. */
   rep?: number;
-  /** Of a dose or of food; empty where the product's label tells the dose. */
+  /** Of a supplement or a food. Empty if the dose is on the product's label. */
   amount?: number | '';
-  /** The unit of the dose or of the food. */
+  /** The unit of `amount`. */
   key?: string;
 }
 
 const DOSE_BY_LABEL = 'حسب الجرعة المقترحة علي المنتج';
 const DOSE_BY_LABEL_KEY = 'حسب الجرعة المقترحة';
 
-/** In the order in which they are tried; "pill" is also found in "pills". */
+/** Tried in this order, since "pills" contains "pill". */
 const DOSES = [
   { key: 'pills', one: 'grain.text', many: 'grains.text' },
   { key: 'pill', one: 'grain.text', many: 'grains.text' },
@@ -40,10 +39,10 @@ const FOODS = [
   { key: 'whole', words: ['whole'], unit: 'amount.text' },
 ] as const;
 
-/** One run of digits and what stands around it, up to the neighbouring runs. */
+/** A run of digits, with the text on either side up to the next run. */
 interface Run {
   whole: number;
-  /** With the digits before a decimal point that touches the run. */
+  /** The number with its decimals: "1.5" has the runs 1 and 5, and 1.5 is here in the second. */
   decimal: number;
   before: string;
   after: string;
@@ -67,9 +66,9 @@ export function parseGran(gran?: string | null): ParsedGran {
 }
 
 /**
- * Whether the text consists of a number with one or two words, over and over. What a piece has taken it keeps:
- * "3 x 12 reps" is no amount, since "reps" is left over. One pass with sticky patterns, as a single anchored
- * pattern would try every way to cut a long run of digits.
+ * Whether the text is a sequence of numbers, each followed by one or two words. Each piece takes as much as it can and
+ * never gives it back, so "3 x 12 reps" is no amount: "reps" is left over. A single regular expression would try every
+ * way to split a long run of digits.
  */
 function isAmount(text: string): boolean {
   const space = /\s*/y;
@@ -87,7 +86,7 @@ function isAmount(text: string): boolean {
     const digits = take(number);
     take(space);
     const isFollowed = take(word) !== '';
-    // Without a word the number's last digit counts as one, if another digit is left.
+    // A number without a word also counts if it ends in two digits: the last one passes for the word.
     if (!digits || !(isFollowed || /^\d\d$/.test(digits.slice(-2)))) return false;
     take(space);
     take(word);
@@ -151,7 +150,7 @@ function readExercise(runs: Run[], gran: string): ParsedGran | undefined {
   }
   const metres = followedBy(runs, 'm');
   if (metres) {
-    // Millilitres and milligrams are no distance.
+    // Millilitres and milligrams aren't metres.
     if (/\d\s*m[lg](?![a-z])/i.test(gran)) return undefined;
     const m = metres.decimal;
     return { type: 'single', km: 0, m, set, text: String(m), desc: services.translate('meter.text') };

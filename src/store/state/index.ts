@@ -31,7 +31,7 @@ import * as userType from './userType';
 import * as workoutFigures from './workoutFigures';
 import * as workoutReminder from './workoutReminder';
 
-/** Everything that the app asks of its shared state. Each call reads the store anew. */
+/** Everything that can be read from the shared state. Each call reads the store anew. */
 export const State = {
   ...access,
   ...busy,

@@ -11,13 +11,12 @@ import { runtime } from '../../runtime/values';
 import { getAppState } from './access';
 import { getUserInfo } from './user';
 
-/** What every request tells the server, and other services by it. What is shown asks `isEnglish`. */
+/** Sent with every request. For what the user sees, ask `isEnglish`. */
 export const getAppLang = () => getAppState().appLang;
 export const isArabicLang = (): boolean => !['en', 'us'].includes(getAppLang() ?? '');
 
 const idOf = (alias?: string): LanguageId | undefined => languages.find((row) => row.alias === alias)?.id;
 
-/** The id that picks the dictionary. */
 export function getSelectedLanguage(): LanguageId {
   const chosen = getAppState().selectedLanguage || runtime.selectedLanguage;
   return (
@@ -25,7 +24,7 @@ export function getSelectedLanguage(): LanguageId {
   );
 }
 
-/** The language in which texts and figures stand. */
+/** The language of texts and figures. */
 export const isEnglish = (): boolean => getSelectedLanguage() === ENGLISH;
 export const isStandardArabic = (): boolean => getSelectedLanguage() === STANDARD_ARABIC;
 

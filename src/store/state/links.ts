@@ -7,8 +7,8 @@ import { getAC } from './signIn';
 import { getUserInfo } from './user';
 
 /**
- * An address that a link or a push has brought, as it may open: never under the token that came with it as "u", and
- * under the user's own where the page is the service's and `signedIn` asks for it.
+ * The address from a link or push, ready to open. A token that came with it ("u") is removed. With `signedIn`, pages of
+ * the service get the user's own.
  */
 export function addressToOpen(address: string, signedIn?: boolean): string {
   const [, page, query, anchor] = /^([^?#]*)\??([^#]*)(.*)$/s.exec(address)!;
@@ -17,25 +17,23 @@ export function addressToOpen(address: string, signedIn?: boolean): string {
   return page + (fields.length ? `?${fields.join('&')}` : '') + anchor;
 }
 
-/** The content that a link or a push wants opened, ready to open. */
 export function getDynamicContent(): DynamicContent {
   const stored = getAppState().dynamicContent;
   const content = stored && Object.keys(stored).length ? stored : runtime.dynamicContent || {};
   return content.link ? { ...content, link: addressToOpen(content.link, content.signedIn) } : content;
 }
 
-/** The parameters of the link that opened the app; they go out with the sign-up. */
+/** The parameters of the link that opened the app. They are sent with the sign-up. */
 export const getDynamicURLInfo = () => getAppState().dynamicURLInfo || {};
 
-/** A link that the router doesn't handle. */
 export const getUnsupportedDeepLink = () => getAppState().unsupportedDeepLink;
 export const getDidOpeniLink = (): boolean => getAppState().didOpeniLink || false;
 export const getGBReferral = () => getAppState().GBReferral;
 
-/** The link that the app was installed or first opened with. */
+/** The link with which the app was installed or first opened. */
 export const getSetupParams = () => getUserInfo().setup_params || '';
 
-/** The token and the code of each invitation link that the user came by, the oldest first. */
+/** Token and code of each invitation link that brought the user, the oldest first. */
 function invitations(): string[][] {
   const prefix = `${settings.site}invite/`;
   const { setup_params, link_params } = getUserInfo();
@@ -49,5 +47,5 @@ export const getInvitePromo = (): string | null =>
   invitations().find((parts) => parts.length === 2)?.[1] ?? null;
 
 export const getInviteMylist = () => getAppState().inviteMylist || [];
-/** Known once the invitation was activated. */
+/** False until the invitation was activated. */
 export const getInviteFriendName = (): string | false => getAppState().invitefriendname || false;

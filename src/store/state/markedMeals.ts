@@ -8,16 +8,19 @@ import { getUser } from './user';
 
 const getMarks = (): MarkedMeal[] => getAppState().markedMeals ?? [];
 
-/** A mark without a date counts on its weekday, until a new day or another user comes. */
+/** Marks of earlier versions have no date, and count on their weekday. */
 const isOfToday = ({ date, day, user }: MarkedMeal): boolean =>
   date === undefined
     ? day == getToday('Nutration')
     : date === dayOf() && (user === undefined || sameId(user, getUser().id));
 
-/** The present user's finished meals of today, in the order in which they were eaten. */
+/** The meals that the present user has finished today, in that order. */
 export const getAllMeals = (): MarkedMeal[] => getMarks().filter(isOfToday);
 
-/** Whether the meal of a slot was eaten today, whatever dish stands there now: the one answer to that question. */
+/**
+ * Whether the meal of a slot was eaten today, whatever dish stands there now. Everything that shows eaten meals asks
+ * this function.
+ */
 export const isMealEaten = (slot: MarkedMeal['id'] | undefined): boolean =>
   getAllMeals().some(({ id }) => sameId(id, slot));
 
@@ -25,7 +28,7 @@ const store = (markedMeals: MarkedMeal[]): void => {
   root.dispatch({ type: 'MarkedMeals', markedMeals });
 };
 
-/** Marks a slot as eaten today. Marks of other days go; those of the phone's other users stay. */
+/** Marks a slot as eaten today, and drops the marks of earlier days. Today's marks of the phone's other users stay. */
 export function markMeal(meal: Omit<MarkedMeal, 'day' | 'week' | 'user' | 'date'>): void {
   const mark = {
     ...meal,
@@ -37,7 +40,7 @@ export function markMeal(meal: Omit<MarkedMeal, 'day' | 'week' | 'user' | 'date'
   store([...getMarks().filter((other) => isOfToday(other) || other.date === mark.date), mark]);
 }
 
-/** The meal that was finished last, if its user hasn't said yet how it was: the app may have ended since. */
+/** The meal that was finished last, if the user hasn't said how it was. The app may have ended before the answer. */
 export function getUnratedMeal(): MarkedMeal | undefined {
   const last = getAllMeals().at(-1);
   return last?.question && last;

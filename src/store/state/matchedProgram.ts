@@ -4,7 +4,7 @@ import { getDefaultSub, getProgramInfo, getProgramOverView } from './program';
 import { getUserProgramTools } from './programInputs';
 import { isPremiumUser } from './userType';
 
-/** The program that the matching found; with the flag a built-in one stands in for it. */
+/** The program that was matched to the user. If there is none, a built-in one, unless `fallback` is false. */
 export function getPremiumProgram(): Program;
 export function getPremiumProgram(fallback: boolean): Program | null | undefined;
 export function getPremiumProgram(fallback = true): Program | null | undefined {
@@ -23,7 +23,7 @@ export const getUserPremiumProgramDays = (): number => matchedInfo().days ?? 5;
 /** In minutes. */
 export const getUserPremiumProgramDuration = (): number | string => matchedInfo().duration ?? 40;
 
-/** The program's tools that the user has; all of them when the program asks for fewer than the user has. */
+/** The program's tools that the user has; but all of them if the program lists fewer tools than the user has. */
 function ownedOf(tools: string[] | null | undefined): string[] {
   const owned = getUserProgramTools();
   const asked = tools ?? [];
@@ -33,7 +33,7 @@ function ownedOf(tools: string[] | null | undefined): string[] {
 export const getUserCurrentProgramWorkoutTools = (): string[] => ownedOf(getProgramInfo().tools);
 export const getUserPremiumProgramWorkoutTools = (): string[] => ownedOf(matchedInfo().tools);
 
-/** Members see the program that they follow, others the one that was found for them. */
+/** Members see the program they follow, others the one that was matched to them. */
 export const getProgramBasedOnUserSubType = (): Program | undefined =>
   isPremiumUser() ? getDefaultSub().program : getPremiumProgram();
 

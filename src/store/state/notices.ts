@@ -6,7 +6,6 @@ export const getNotificationsList = (): Notice[] => getAppState().notificationsL
 
 type NewNotice = Omit<Notice, 'id'> & { id?: Notice['id'] };
 
-/** Puts a notice first in the list, not yet shown. */
 export function addNotification(notice: NewNotice): Notice[] {
   const now = Date.now();
   notice.appeared = false;
@@ -17,7 +16,6 @@ export function addNotification(notice: NewNotice): Notice[] {
   return notificationsList;
 }
 
-/** What the server last wanted to pop up. */
 export const getPopUps = () => getAppState().popup;
 
 export const intercomUnreadMessageCount = (): number => getAppState().intercom_messages ?? 0;

@@ -10,11 +10,9 @@ import { isPremiumUser } from './userType';
 const getTodaySections = (): MealSection[] =>
   getSchdEntry(getDefaultSub(), getToday('Nutration'), getWeek(), 'Nutration')?.sections ?? [];
 
-/** Every recipe line of today. */
 export const getTodayMeals = (): MealItem[] =>
   getTodaySections().flatMap((section) => (section.items ?? []).flatMap((group) => group.items ?? []));
 
-/** Today's meals but the given ones. */
 export const getTodayMealsMainInfo = (
   exceptIds: MealSection['element']['id'][] = [],
 ): MealSection['element'][] =>
@@ -22,14 +20,14 @@ export const getTodayMealsMainInfo = (
     .map((section) => section.element)
     .filter(({ id }) => !exceptIds.includes(id));
 
-/** The second snack among a day's meals, as long as it goes by the id of the first one. */
+/** Finds the second snack of a day in plans that give it the same id as the first. */
 export const findSecondSnack = (meals: MealSection['element'][]): MealSection['element'] | undefined =>
   meals.some(({ id }) => id === MEAL_IDS.secondSnack)
     ? undefined
     : meals.filter(({ id }) => id == MEAL_IDS.snack)[1];
 
 export interface Nutrients {
-  /** Grams; the energy is in kilocalories. */
+  /** Grams; `energy` is in kilocalories. */
   fat: number;
   carbs: number;
   fiber: number;
@@ -37,7 +35,9 @@ export interface Nutrients {
   protein: number;
 }
 
-/** A day's totals. A meal's first recipe stands for the whole meal. Non-members get none unless forced. */
+/**
+ * A day's totals. Only the first recipe of each meal counts. Users who aren't members get zeros, unless `force` is set.
+ */
 export function getTodayNutrationsNeeds(
   day?: number,
   week?: number,
@@ -69,10 +69,10 @@ export function getUserTargetCalories(): number {
   return calories?.calories_schema?.[weight_target] ?? calories_target ?? 0;
 }
 
-/** The questions of a kind; without one those that belong to none. */
+/** The questions of one kind, by default those that have none. */
 export function getNutrQuestions(systemType = ''): NutritionQuestion[] {
   const { nutr_questions: questions } = getAppState();
-  // They are stored as the service answered, and a broken answer is no list.
+  // They are stored as the service sent them, which may not be a list.
   if (!Array.isArray(questions)) return [];
   return questions.filter(({ system_type }) => (system_type || '') === systemType);
 }
@@ -89,21 +89,19 @@ export const getNutrSamples = (): MealItem[] => getAppState().nutr_samples ?? []
 
 export const isMealProgramNotFixed = (): boolean => getUserInfo().meal_program_type !== 'fixed';
 
-/** The nutrition plan is open to free users. */
+/** Always true: free users may use the nutrition plan. */
 export const EnableNutForFreeUser = (): boolean => true;
 
 export const getWeekMeals = () => getDefaultSub().nutration?.schedule;
 
-/** The days that repeat another one's meals, by their slots. */
 export const getShadowNutration = (isNextWeek = false) => repeatsOf(getAppState(), isNextWeek);
 
 export const getSwaps = () => getDefaultSub().user_info?.swaps ?? [];
 
-/** What was ticked on a week's shopping list. */
 export const getCart = (isNextWeek = false): unknown[] =>
   cartOf(getAppState())[isNextWeek ? 'cartItemsNextWeek' : 'cartItems'];
 
-/** Whether the shopping list came in its second form. */
+/** Whether the service sent the newer form of the shopping list. */
 export const isShoppingListV2 = (): boolean => Object.keys(getDefaultSub().nutration?.cart ?? {}).length > 0;
 
 export const getRequiredWaterCups = (): number => getUserInfo().water_goal || 14;

@@ -5,12 +5,12 @@ import { getAppState, getSubsState } from './access';
 import { getUserInfo } from './user';
 import { isPremiumUser } from './userType';
 
-/** A program record; empty before the first load. */
+/** A program with the user's progress; empty before the first load. */
 export type SubRecord = Partial<Sub>;
 
 export const getSubs = (): Sub[] => getSubsState().subs ?? [];
 
-/** The record that every screen shows. */
+/** The program that all screens show. */
 export const getDefaultSub = (): SubRecord => getSubs()[0] ?? {};
 
 export function getSubById(id: unknown): SubRecord | null {
@@ -20,7 +20,7 @@ export function getSubById(id: unknown): SubRecord | null {
 
 export const hasSubs = (): boolean => getSubs().length > 0;
 
-/** Where the user stands in the program. */
+/** The user's current day and week in the program. */
 export function calcTodayPerSub(sub?: SubRecord | null): Partial<Position> {
   const { day, week } = sub?.range?.follow ?? {};
   return { day, week };
@@ -65,7 +65,7 @@ export const getDefaultTrainerDetails = (): TrainerProfile =>
 export const getAlias = (record?: Program | TrainerProfile | null): string =>
   String(record?.info?.alias || 'NA');
 
-/** The intro week runs. */
+/** Whether the intro week is running. */
 export const isOrientationPhase = (): boolean =>
   getProgramInfo().type === 'orientation' && getUserInfo().orient_status === 'new';
 
@@ -73,14 +73,14 @@ export const isIntroProgram = (): boolean => isOrientationPhase() && isPremiumUs
 
 export const getIsOrientationWeekEnd = (): boolean => getAppState().orientationWeekEnd ?? false;
 
-/** The news about the migrated programs are still due. */
+/** Whether the news about the migrated programs is still to be shown. */
 export const getStatusOfNewProgramsMigration = (): boolean => getAppState().newProgramsStatus ?? true;
 
 export const setStatusOfNewProgramsMigration = (status: boolean): void => {
   root.dispatch({ type: 'MigrateSub', status });
 };
 
-/** A re-match of the program has just succeeded. */
+/** Whether the program has just been matched anew. */
 export const getSubMatchAndChangeStatus = (): boolean => getAppState().subMatchAndChangeStatus ?? false;
 
 export const setSubMatchAndChangeStatus = (flag: boolean): void =>

@@ -1,20 +1,20 @@
 import type { UserInfo } from '../../api/records';
 import { getUserGender, getUserInfo } from './user';
 
-// What the user chose for the program. A default stands in for a missing field only.
+// What the user chose for the program. Defaults only replace missing fields.
 
-/** The workout part of the trainer's questionnaire is done. Profiles that don't tell it apart have all of it or none. */
+/** Whether the workout part of the trainer's questionnaire is done. Older profiles only say whether the whole was. */
 export function hasAnsweredForWorkouts(): boolean {
   const { finish_wizard, finishedWorkoutsWizard = true } = getUserInfo();
   return Boolean(finish_wizard) && finishedWorkoutsWizard;
 }
 
-/** 1 is a beginner, 4 a professional. */
+/** From 1 (beginner) to 4 (professional). */
 export const getUserProgramLevel = (): number => getUserInfo().level ?? 1;
 
 export const getUserProgramPlace = (): string => getUserInfo().place ?? 'home';
 
-/** The names of the goals; the profile getter has made a list of older plain texts. */
+/** `getUserInfo` has turned the plain text of older profiles into a list. */
 export const getUserProgramGoal = () => getUserInfo().goal as string[] | undefined;
 
 export const getUserProgramWeekDays = (): number[] => getUserInfo().weekDays ?? [1, 2, 3, 4, 5];
@@ -40,12 +40,12 @@ export function getUserChoosenGoal(): string {
   return TARGET_OF_GOAL[goal] ?? getUserInfo().weight_target ?? 'slow_loss';
 }
 
-/** Real equipment: a training style needs one of them at home. */
+/** At home, a training style needs at least one of these. */
 export const requiredTools = ['Dumbbells', 'kettlebell', 'Bar', 'Resistance-band'];
 export const isHasRequiredTool = ({ tools }: { tools: string[] }): boolean =>
   requiredTools.some((tool) => tools.includes(tool));
 
-/** The key of the training style. */
+/** The key of the training style, not the name of the program. */
 export function getUserProgramName(): string {
   const preset = getUserInfo().workout_presets?.[0];
   if (preset) return preset;
@@ -54,7 +54,7 @@ export function getUserProgramName(): string {
   return isBodyWeight ? 'homeBodyWeight' : 'hybrid';
 }
 
-/** What a rebuild of the program asks for. */
+/** What is sent when the program is rebuilt. */
 export function getWorkoutInfoFromUserInfo() {
   const { duration, training_target, modes, workout_presets, weekDaysNumbers } = getUserInfo();
   return {

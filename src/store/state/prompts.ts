@@ -8,10 +8,10 @@ export const getClassesAnnouncementPopupStatus = (): boolean =>
   getAppState().didSeeClassesAnnouncment || false;
 export const isWhatsNewShown = () => getAppState().isWhatsNewShown;
 
-/** The reminders were set up once. */
+/** Whether the reminders have been set up before. */
 export const getNotficationSetsStatus = () => getAppState().notificationSetsOnce;
 export const getStatusOfNutrPopup = () => getAppState().showNutrPopup;
-/** The system's own prompts of the start are through. */
+/** Whether the system's own dialogs at the start are over. */
 export const isAppStartupNativePopupsDone = () => getAppState().appStartupNativePopupsDone;
 
 export const getDownloadDaysPopupFirstTime = (): number => getAppState().downloadDaysPopupFirstTime || 0;
@@ -22,7 +22,7 @@ export const setDownloadDaysPopupFirstTime = (): void => {
 export const getGuestSawRegPopup = (): boolean => getAppState().guestSawRegPopup == true;
 export const setGuestSawRegPopup = (saw: boolean): void => writeInPlace('appState', 'guestSawRegPopup', saw);
 
-/** The rating prompt may show: the user has not rated yet. */
+/** Only users who haven't rated yet are asked. */
 export const canUserRate = (): boolean =>
   getUserInfo().application_rate === undefined && getAppState().applicationRate === undefined;
 export const getApplicationRate = () => getAppState().applicationRate;
@@ -31,9 +31,9 @@ export const doFeedBack = () => getAppState().doFeedBack;
 export const getHideQuotesFlag = (): boolean => getAppState().hideQuoteSection || false;
 export const getSeenVideos = () => getAppState().seenVideos || [];
 
-/** "confirmed" once the user joined the group. */
+/** "confirmed" once the user has joined the group. */
 export const getFacebookBannerStatus = () => getAppState().facebookBannerStatus;
 export const getUserJoinedFB = (): boolean => getUserInfo().joinedFB || false;
 
-/** The server allows the support messenger for this user. */
+/** Whether the server allows the support messenger for this user. */
 export const userAllowToUsingIntercom = () => getDefaultSub().cuicom;

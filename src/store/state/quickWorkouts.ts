@@ -20,7 +20,7 @@ const categoryOf = (type: string): FastWorkoutCategory | undefined =>
 const cardOf = (type: string, id?: Id): Partial<FastWorkoutCard> =>
   categoryOf(type)?.items.find((card) => sameId(card.id, id)) ?? {};
 
-/** The category of a type, or one card of it. Card ids are unique only within their category. */
+/** The category of a type or, with `id`, one of its cards. Card ids are unique only within a category. */
 export function getFastWorkoutsByType(type: string): Partial<FastWorkoutCategory>;
 export function getFastWorkoutsByType(type: string, id: Id): Partial<FastWorkoutCard>;
 export function getFastWorkoutsByType(
@@ -30,7 +30,7 @@ export function getFastWorkoutsByType(
   return id === undefined ? (categoryOf(type) ?? {}) : cardOf(type, id);
 }
 
-/** A multi-day challenge of the feed; empty also for a link that names none. */
+/** A challenge of several days; empty if there is none with this id. */
 export const getChallenge = (id?: Id): Partial<FastWorkoutCard> => cardOf('challenges', id);
 
 export function getFastWorkoutsIDsByType(type: string, cardTitle?: string): number[] {
@@ -40,7 +40,7 @@ export function getFastWorkoutsIDsByType(type: string, cardTitle?: string): numb
 
 const anyOf = <Item>(list: Item[]): Item | undefined => list[Math.floor(Math.random() * list.length)];
 
-/** The day's random workout for what the user trains with; 0 when there is none for it. */
+/** A random workout for the user's equipment; 0 if there are none for it. */
 export function getRandomFastWorkout(equipment: string, cardTitle?: string): number | undefined {
   if (equipment === 'none') return anyOf(getFastWorkoutsIDsByType('noequipment', 'HIIT'));
   if (equipment === 'dumbell') return anyOf(getFastWorkoutsIDsByType('single', cardTitle));
@@ -53,10 +53,9 @@ export const getFastWorkoutById = (elementId: Id): FastWorkout | undefined =>
     .flatMap(({ items }) => items.flatMap((card) => card.items ?? []))
     .find((workout) => sameId(workout.elementId, elementId));
 
-/** Today's random quick workout was finished. */
 export const isRandomFWFinished = (elementId: Id): boolean => sameId(getFwsState().lastRandomFWId, elementId);
 
-/** The day to do next in every challenge that was begun, counted over all its weeks. */
+/** The next day to do in each challenge that was begun, counted over all weeks. */
 export function getChallengesProgress(list?: QuickChallengeProgress[]) {
   return (list || getFwsState().currentChallenges || []).flatMap((entry) => {
     entry.progress = entry.progress || {};
@@ -67,19 +66,16 @@ export function getChallengesProgress(list?: QuickChallengeProgress[]) {
 }
 
 export interface ChallengeProgress {
-  /** The user has finished a day of it. */
   isStarted: boolean;
-  /** The day to do next, from 1; beyond the last one when the challenge is done. */
+  /** The next day to do, from 1. Beyond the last one when the challenge is done. */
   activeDay: number;
   daysDone: number;
-  /** How many it has. */
   days: number;
 }
 
-/** What the days of a challenge are taken for until its details have come. */
+/** Assumed until the details of a challenge are loaded. */
 export const USUAL_CHALLENGE_DAYS = 30;
 
-/** How far the user is in a challenge. */
 export function getChallengeProgress(challengeId?: Id): ChallengeProgress {
   const progress = getChallengesProgress().find(({ id }) => sameId(id, challengeId));
   const activeDay = progress?.active_day ?? 1;

@@ -1,6 +1,6 @@
 import { getAC } from './signIn';
 
-/** Tells later whether the user who is signed in now still is. What began signed out belongs to anybody. */
+/** Returns a function that tells whether the same user is still signed in. It always says yes if nobody was. */
 export function rememberUser(): () => boolean {
   const token = getAC();
   return () => !token || getAC() === token;

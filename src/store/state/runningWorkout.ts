@@ -4,7 +4,7 @@ import { root, writeInPlace } from '../root';
 import type { DownloadedDay } from '../types';
 import { getAppState } from './access';
 
-/** The workout that is shown or played. */
+/** The running workout, with what is needed to resume it. */
 export const getCurrentWorkoutDetails = () => getAppState().workoutDetails;
 
 export const getMinsAndSecs = (seconds = 0): StopWatchTime => ({
@@ -13,10 +13,9 @@ export const getMinsAndSecs = (seconds = 0): StopWatchTime => ({
   totalTime: seconds,
 });
 
-/** How long the running workout has taken. */
 export const getStopWatchTime = (): StopWatchTime => getMinsAndSecs(runtime.workoutTime);
 
-/** Where a countdown goes on. One that names its place in a workout takes only what was kept there. */
+/** Where a countdown resumes. With a `place`, only seconds that were stored for that place count. */
 export function getSeconds(place?: string): number {
   const { seconds = 0, secondsPlace } = getAppState();
   return place && place !== secondsPlace ? 0 : seconds;
@@ -27,12 +26,10 @@ export function setSeconds(seconds: number, place?: string): void {
   writeInPlace('appState', 'secondsPlace', place);
 }
 
-/** A media file is being downloaded. */
 export const getDownloadingVideo = (): boolean => getAppState().downloading_video ?? false;
 export const setDownloadingVideo = (isDownloading: boolean): void =>
   writeInPlace('appState', 'downloading_video', isDownloading);
 
-/** The days whose media were saved for offline use. */
 export const getDownloadedDays = (): DownloadedDay[] => getAppState().downloadedDays ?? [];
 export const findDownloadedDay = (day?: number, week?: number): DownloadedDay | undefined =>
   getDownloadedDays().find((one) => one.day == day && one.week == week);

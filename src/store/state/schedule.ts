@@ -20,7 +20,7 @@ export type NutritionKind = 'Nutration' | 2 | '2';
 export type SupplementKind = 'Supplement' | 3 | '3';
 export type ScheduleKind = WorkoutKind | NutritionKind | SupplementKind;
 
-/** Non-members see the meals of this listed day on every later one. */
+/** From this day of the plan on, users who aren't members always see the same meals. */
 const FREE_NUTRITION_DAYS = 5;
 
 export const getNextWeekNutrition = (): Partial<NutritionPlan> => getAppState().nextWeekNutrition ?? {};
@@ -31,7 +31,7 @@ type EntryOf<Kind extends ScheduleKind> = Kind extends NutritionKind
     ? SupplementDay
     : ScheduleEntry;
 
-/** The entry of a day in one of the record's plans; null when there is none. */
+/** The entry of a day in one of the program's plans, or null. */
 export function getSchdEntry<Kind extends ScheduleKind>(
   sub: SubRecord | null | undefined,
   day: Day,
@@ -59,7 +59,7 @@ export function getSchdEntry<Kind extends ScheduleKind>(
   return (find() ?? null) as EntryOf<Kind> | null;
 }
 
-/** Readers count on a place in the day for each meal, which the service may have left out. */
+/** Every meal needs an `element`, which the service may have left out. */
 function completeMeals(day: NutritionDay): NutritionDay {
   if (day.sections?.some((section) => !section?.element)) {
     day.sections = day.sections.filter(Boolean);
@@ -68,7 +68,7 @@ function completeMeals(day: NutritionDay): NutritionDay {
   return day;
 }
 
-/** The plan is the same every week, so only its first week counts. */
+/** The plan is the same every week, so only its first week is used. */
 function nutritionEntry(
   sub: SubRecord | null | undefined,
   plan: Partial<NutritionPlan> | undefined,
@@ -87,7 +87,7 @@ export function isDayRest(day: Day, week: Day): boolean {
 }
 export const isNextDayReset = isDayRest;
 
-/** The first workout after that position, and how many days it is away; nothing at the end of the program. */
+/** The next workout after a position, and how many days away it is. Null at the end of the program. */
 export function findWorkoutAfter(position: Position): { entry: ScheduleEntry; daysAhead: number } | null {
   const sub = getDefaultSub();
   let next = position;
@@ -99,7 +99,7 @@ export function findWorkoutAfter(position: Position): { entry: ScheduleEntry; da
   }
 }
 
-/** The next workout after the program position; empty at the end of the program. */
+/** Empty at the end of the program. */
 export const getNextWorkoutInfo = (): Partial<ScheduleEntry> =>
   findWorkoutAfter(calcTodayPerSub(getDefaultSub()) as Position)?.entry ?? {};
 
@@ -107,17 +107,16 @@ const getTrainingDays = (week: Day) => trainingDaysOf(getDefaultSub().workout?.s
 
 export const getNumOfWorkoutDays = (week: Day): number => getTrainingDays(week).length;
 
-/** Workout days of the week up to that day. */
+/** How many workout days the week has up to and including this day. */
 export const getExactNumOfWorkoutDay = (day: Day, week: Day): number =>
   getTrainingDays(week).filter((entry) => entry.day <= Number(day)).length;
 
-/** Whether nothing is left to train in a week after this day: what follows are rest days. */
+/** Whether only rest days follow in this week. */
 export function isEndOfWeek({ day, week }: Position): boolean {
   const days = getTrainingDays(week);
   return day >= (days.length ? Math.max(...days.map((entry) => entry.day)) : 7);
 }
 
-/** How many rest days follow that day directly. */
 export function getRestDaysCountAfterDay(day: number, week: number): number {
   const later = (getDefaultSub().workout?.schedule ?? []).filter(
     (entry) => entry.week > week || (entry.week == week && entry.day > day),
@@ -126,10 +125,7 @@ export function getRestDaysCountAfterDay(day: number, week: number): number {
   return workout < 0 ? later.length : workout;
 }
 
-/**
- * After a swap: puts the exercise in place of the other one wherever the day has it. Who has changed a copy of the
- * item says where it belongs.
- */
+/** Replaces an exercise everywhere in a day of the stored program, see `replaceWorkoutItem`. */
 export function replaceWorkout(
   day: Day,
   week: Day,

@@ -9,11 +9,11 @@ const LINE = `\n ${'-'.repeat(34)} \n`;
 
 export const getLog = () => getAppState().current_log;
 
-/** Adds to the log of this run. */
+/** Appends to the log of this run. */
 export function setLog(text: string): void {
   const log = getLog();
   writeInPlace('appState', 'current_log', log ? `${log}${LINE}${text}` : text);
 }
 
-/** Screens report their steps here; nobody keeps them. */
+/** Does nothing: what screens report here isn't stored. */
 export const addScreenAction = (..._step: unknown[]): void => undefined;

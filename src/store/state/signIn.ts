@@ -15,17 +15,17 @@ export function IsSocialUser(): boolean {
 export const IsSocialUserAlreadyRegistered = (): boolean =>
   getAppState().alreadySocialRegistered == true || getUserInfo().already_registered == true;
 
-/** The last one-time code was refused. */
+/** Whether the last one-time code was refused. */
 export const IsOPTError = (): boolean => getAppState().isotperror == true;
 
 export const HaveDeviceToken = (): boolean => Boolean(getAppState().deviceToken);
 export const getDeviceToken = () => getAppState().deviceToken;
 
-/** The last sign-in came out of a registration. */
+/** Whether the last sign-in followed a registration. */
 export const getLoginStatus = () => getAppState().login_;
 
 export const getResetCode = () => getAppState().resetPasswordCode;
 export const getNewUserLogin = () => getAppState().newUserLogin;
 
-/** Stable only after the start has read or made the stored id. */
+/** A new random id at each call until the stored one has been read. */
 export const getAnonymousId = (): string => runtime.anonymousId || randomId();

@@ -7,26 +7,25 @@ import { calcTodayPerSub, getDefaultSub, type SubRecord } from './program';
 import { getSchdEntry } from './schedule';
 
 /**
- * Whether a workout of the program was done today: on this phone, or on another one, of which the program tells. A
- * program that has just been replaced may still have the date of the old one, but none of its days.
+ * Whether a workout of the program was done today, on this phone or another. If the program was replaced, the service
+ * may still send the date of the old one, but with an empty track.
  */
 export function isDoneToday(sub: SubRecord = getDefaultSub()): boolean {
   const told = sub.user_info?.track?.length ? sub.workout?.lastFollowDate : undefined;
   return [getAppState().lastFollowDate, told].some(
-    // The markers of rest days, and nothing at all, are no dates.
+    // The value may also be empty, or say something about a rest day.
     (day) => /^\d{4}-\d\d-\d\d/.test(day ?? '') && String(day) >= dayOf(),
   );
 }
 
-/** The user has closed a rest day and didn't want to go on to the next workout: today is over, too. */
+/** The user has closed a rest day and didn't want to go on to the next workout. */
 export const isRestDeclined = (): boolean => getAppState().lastFollowDate === 'DISSMIS_REST_CASE';
 
-/** Nothing is left to train today. */
 export const isTodayOver = (sub?: SubRecord): boolean => isDoneToday(sub) || isRestDeclined();
 
 /**
- * The position moves on as soon as a day is marked done, yet for the rest of that date the workout just done
- * stays today's. Only after day 7 the position itself stays, until the user goes on to the next week.
+ * The program moves on as soon as a day is done, but the workout just done stays today's until midnight. Only after day
+ * 7 it doesn't move until the user starts the next week.
  */
 function getTodayPosition(sub: SubRecord): Partial<Position> {
   const position = calcTodayPerSub(sub);
@@ -34,7 +33,6 @@ function getTodayPosition(sub: SubRecord): Partial<Position> {
   return isTodayOver(sub) && !isWeekDone ? previousPosition(position as Position) : position;
 }
 
-/** Each record's workout and meals of today. */
 export function getTodayTasks(subs: SubRecord[]): TodayTask[] {
   return subs.flatMap((sub) => {
     const { day, week } = getTodayPosition(sub);
@@ -48,13 +46,13 @@ export function getTodayTasks(subs: SubRecord[]): TodayTask[] {
   });
 }
 
-/** The list as it was when the records were last stored. */
+/** Today's tasks, as they were when the program was last stored. */
 export const getTasks = () => getSubsState().today;
 
 /** As the service spells them. */
 type PlanKind = 'Workout' | 'Nutration' | 'Supplement';
 
-/** The program day that counts as today; for meals and supplements the weekday's. */
+/** The program day that counts as today; for meals and supplements, the day of the week. */
 export function getToday(kind: PlanKind = 'Workout'): number {
   if (kind === 'Nutration' || kind === 'Supplement') return weekDayOf();
   return getTasks()?.[0]?.entry.day ?? 7;
@@ -73,7 +71,7 @@ export const setCurrentDay = (day?: number): void => writeInPlace('appState', 'c
 export const getCurrentWeek = () => getAppState().currentWeek;
 export const setCurrentWeek = (week?: number): void => writeInPlace('appState', 'currentWeek', week);
 
-/** Today's workout, or the day of rest in its place; null where the program has neither. */
+/** Today's workout or rest day; null if the program has neither. */
 export function findTodayWorkout(): ScheduleEntry | null {
   const sub = getDefaultSub();
   const { day, week } = getTodayPosition(sub);

@@ -14,12 +14,12 @@ export const superSetsTutor = () => getAppState().superSetsTutorFinished;
 export const isVerticalWorkoutGuideHidden = (): boolean => getAppState().verticalWorkoutGuideStatus || false;
 export const getShowStarterWeekToolTip = () => getAppState().showStarterWeekToolTip;
 
-/** The dots that lead to what is new: true once they are hidden. */
+/** True once the dot that points to something new is hidden. */
 export const getRedDotState = () => getAppState().hideRedDot;
 export const getWorkoutOrangeDotState = () => getAppState().hideWorkoutOrangeDot;
 export const getAudioOrangeDotState = () => getAppState().hideAudioOrangeDot;
 
-/** The program's own hint at a place of the app; Standard Arabic has a text of its own. */
+/** The coach's tip for a place in the app, which comes with the program. Standard Arabic has its own text. */
 export function getTooltipBubbleText(touchPoint: TouchPoint): string | undefined {
   const entry = getDefaultSub().faqs?.[touchPoint];
   return (isStandardArabic() && entry?.msgAR) || entry?.msg;

@@ -8,7 +8,7 @@ import { getAppState } from './access';
 
 export const getUser = (): User => getAppState().user || {};
 
-/** The stored profile itself, with what older records lack or hold otherwise put right in place. */
+/** The stored profile itself, not a copy. Missing fields are added and old forms converted in place. */
 export function getUserInfo(): UserInfo {
   const { user } = getAppState();
   if (!user?.info) return {};
@@ -29,20 +29,20 @@ export function getUserInfo(): UserInfo {
 export const getUserPublicKey = () => getUser().public_key;
 export const getUserPermissions = (): UserPermission => getUser().permission ?? {};
 export const getUserName = (): string => getUserInfo().name || '';
-/** A guest who hasn't told a name is called "Guest", and so is the account that one of them makes. */
+/** Guests without a name are called "Guest", and so are the members they become. */
 export const hasToldName = (): boolean => !['', 'Guest'].includes(getUserName());
-/** The service has these two. */
+/** The service knows only these two. */
 export const getUserGender = () =>
   (getUserInfo().gender || runtime.userGender || 'male') as 'male' | 'female';
 
-// Twelve digits first: 1.15 × 10 must count as 11.5, not as a hair below it.
+// Rounds to twelve digits first, so that a calculated 11.4999999999999 counts as 11.5.
 const toOneDecimal = (value: number | string): number =>
   Math.round(Number((Number(value) * 10).toPrecision(12))) / 10;
 
 export const getUserWeight = (): number => toOneDecimal(getUserInfo().weight || 0);
 export const getUserFat = (): number => toOneDecimal(getUserInfo().fat || 0);
 
-/** A hundredth of the body-mass index: the height is in centimetres. */
+/** Not the usual BMI: height is in centimetres, so 24.7 comes out as 0.247. */
 export function getUserBMI(): number {
   const { weight, height } = getUserInfo();
   const centimetres = Number(height || 0);
@@ -61,7 +61,7 @@ const LEVEL_KEYS: Record<number, TextKey> = {
   4: 'professional.text',
 };
 
-/** The name of the training level; undefined for a level without one. */
+/** Undefined for a level without a name. */
 export function getUserLevelText(): string | undefined {
   const key = LEVEL_KEYS[getUserInfo().level || 1];
   return key && services.translate(key);

@@ -3,7 +3,7 @@ import { USER_TYPES, type UserType } from '../userTypes';
 import { getSubsState } from './access';
 import { getUserInfo } from './user';
 
-/** The method of payment that marks the lighter tier. */
+/** The payment method of the lighter tier. */
 const LITE_PAYMENT = 13;
 
 type MemberRecord = Pick<Partial<Sub>, 'range' | 'type' | 'subinfo'>;
@@ -26,13 +26,13 @@ export function isUserHasActiveGiftSub(record?: MemberRecord, membership?: SubIn
 }
 
 /**
- * Whether the user is a member, on the lighter tier or not. The stored membership decides, unless an answer
- * that isn't stored yet is judged by its own.
+ * Whether the user is a member, on either tier. By default the stored membership decides; pass one that isn't stored
+ * yet.
  */
 export const isPremiumUser = (record?: MemberRecord, membership?: SubInfo): boolean =>
   isUserHasValidActiveSub(record, membership) || isUserHasActiveGiftSub(record, membership);
 
-/** The user follows the free program. */
+/** Whether the user follows the free program. */
 export function isUserHasFreeActiveSub(): boolean {
   const record = firstRecord();
   return record?.type === 'Free' && record.status === 'Active';
@@ -49,7 +49,7 @@ export function userType(): UserType {
 export const supportIsEnabled = (): boolean => !isDCPUser();
 export const canInviteFriends = (): boolean => !isDCPUser();
 
-/** The label that analytics and the messenger know the membership by. */
+/** The kind of membership, as analytics and the messenger name it. */
 export function getUserSubType(membership?: SubInfo): string {
   const { status, info } = membership || getSubsState().currentSubInfo || {};
   const { entity_id } = getUserInfo();
@@ -61,10 +61,10 @@ export function getUserSubType(membership?: SubInfo): string {
   return `Free${suffix}`;
 }
 
-/** "v2" shows the member's workouts to a free user, locked. */
+/** "v2" shows members' workouts to free users, but locked. */
 export const getFreeVersion = (): string => getUserInfo().freeVersion || '';
 
-/** The partner's id for users of a partner programme. */
+/** The id of the partner company for its users; falsy for others. */
 export function isB2BUser(): string | false | undefined {
   const { specialUser, entity_id } = getUserInfo();
   return specialUser ? entity_id : false;

@@ -16,7 +16,7 @@ const exercisesOf = (group: ExerciseGroup) => (group.items ?? []).filter(exercis
 const secondsOfGroup = (group: ExerciseGroup): number =>
   exercisesOf(group).reduce((sum, item) => sum + secondsOf(item.gran) * roundsOf(group), 0);
 
-/** Length and number of exercises of a day. The cool-down takes time, but its exercises don't count. */
+/** Length and number of exercises of a day. The cool-down only counts for the length. */
 export function getInfoOfWorkout(entry?: Partial<ScheduleEntry> | null): WorkoutFigures {
   let seconds = 0;
   let numOfWorkouts = 0;
@@ -32,7 +32,7 @@ export function getInfoOfWorkout(entry?: Partial<ScheduleEntry> | null): Workout
   return { time: seconds / 60, numOfWorkouts, is_rest: entry?.is_rest };
 }
 
-/** The plain sums over all sections and modes; the stored entry stays as it is. */
+/** Unlike `getInfoOfWorkout`, counts all sections and modes, and doesn't change the entry. */
 export function getInfoOfTodayWorkout(day: number, week: number): WorkoutFigures {
   const groups = (getSchdEntry(getDefaultSub(), day, week, 'Workout')?.sections ?? []).flatMap(
     (section) => section.items ?? [],
@@ -46,7 +46,7 @@ export function getInfoOfTodayWorkout(day: number, week: number): WorkoutFigures
 
 export const getWorkoutHistory = (): Record<string, string> => getDefaultSub().workout?.records ?? {};
 
-/** The time that the user spent on each day. */
+/** The seconds that each day took. */
 export const getAllWorkoutTimes = () => getDefaultSub().user_info?.workout_time ?? [];
 
 export const getTimeOfWorkout = (week: number, day: number): number =>
@@ -67,7 +67,6 @@ const dayTypeOf = (entry: ScheduleEntry | null): string => {
   return entry.is_rest ? 'rest' : 'workout';
 };
 
-/** Where the user stands, for the analytics services. */
 export function getWorkoutProgramAttrs(sub?: SubRecord | null): ProgramAttributes {
   const record = sub ?? getDefaultSub();
   const { day, week } = calcTodayPerSub(record);

@@ -13,7 +13,7 @@ function storedReminder(): Date | undefined {
 
 const isToCome = (time: Date) => time.getTime() > Date.now();
 
-/** Today's workout, while it is still to do. `done` is the program day that the user is ending now. */
+/** Today's workout if it is still to be done. `done` is the program day that the user is ending now. */
 function getDueWorkout(done?: Position): ScheduleEntry | null {
   const today = findTodayWorkout();
   return done || today?.is_rest || isDoneToday() ? null : today;
@@ -28,27 +28,27 @@ function nextTrainingDay(time: Date, done?: Position): Date {
   };
   if (getDueWorkout(done) && isToCome(inDays(0))) return inDays(0);
   const last = done ?? findTodayWorkout();
-  // After the end of the program tomorrow is as good as any day.
+  // After the end of the program: tomorrow.
   return inDays((last && findWorkoutAfter(last)?.daysAhead) ?? 1);
 }
 
-/** When the user will be reminded of the next workout: a reminder that has passed is none. */
+/** When the user will be reminded of the next workout; undefined once that time has passed. */
 export function getWorkoutReminder(): Date | undefined {
   const stored = storedReminder();
   return stored && isToCome(stored) ? stored : undefined;
 }
 
-/** The same time as long as it is to come, and then the next training day at that time of day. */
+/** The same time if it is still to come, otherwise the next training day at that time of day. */
 export const renewReminder = (time: Date, done?: Position): Date =>
   isToCome(time) ? time : nextTrainingDay(time, done);
 
-/** What to propose: the stored reminder, renewed, or the usual time to whoever never had one. */
+/** The time to propose for a reminder: the stored one, renewed if it has passed, or `usual` if there never was one. */
 export function offerReminder(usual: Date, done?: Position): Date {
   const stored = storedReminder();
   return stored ? renewReminder(stored, done) : usual;
 }
 
-/** The name of the workout that a reminder is about; '' after the end of the program. */
+/** The name of the workout that a reminder is about; "" after the end of the program. */
 export function getReminderTitle(reminder: Date, done?: Position): string {
   const due = dayOf(reminder) === dayOf() ? getDueWorkout(done) : null;
   return titleOf(due ?? (done ? findWorkoutAfter(done)?.entry : getNextWorkoutInfo()));

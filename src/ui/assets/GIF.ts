@@ -10,5 +10,5 @@ const pictures = {
   unfinishedWorkout: require('../../../assets/animations/unfinishedWorkout.webp'),
 };
 
-/** The animated pictures by key. */
+/** Animated pictures. The files are WebP, not GIF. */
 export const GIF = pictures as Record<keyof typeof pictures, ImageRequireSource>;

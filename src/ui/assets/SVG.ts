@@ -5,7 +5,6 @@ import { Icon, type IconComponent, type IconProps } from './icons/Icon';
 export type { IconKey } from './icons/drawings';
 export type { IconComponent, IconProps } from './icons/Icon';
 
-/** The vector icons by key. */
 export const SVG = Object.fromEntries(
   iconKeys.map((icon): [IconKey, IconComponent] => [
     icon,

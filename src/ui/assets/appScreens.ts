@@ -1,4 +1,7 @@
 import type { ImageRequireSource } from 'react-native';
 
-/** The picture of the first screen, on its own: the map of all pictures weighs more than the screen. */
+/**
+ * The picture of the first screen, in a file of its own: importing `IMAGES` would load more than the whole screen
+ * needs.
+ */
 export const appScreens: ImageRequireSource = require('../../../public/appScreens.webp');

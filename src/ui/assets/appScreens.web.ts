@@ -1,2 +1,2 @@
-/** The page itself shows it before the app is there: by its plain name, since it can't know another. */
+/** The HTML page shows this picture before the app has loaded, so its address must be known beforehand. */
 export const appScreens = { uri: '/appScreens.webp' };

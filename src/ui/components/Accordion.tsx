@@ -55,14 +55,14 @@ const styles = StyleSheet.create({
 interface AccordionProps {
   title?: string | null;
   subTitle?: string;
-  /** The body; children go in its place. */
+  /** The text of the body; `children` replace it. */
   content?: string | null;
   children?: ReactNode;
   links?: readonly { text: string; url: string }[] | null;
   endTitle?: string;
-  /** Whether it opens by itself, right after it first shows. */
+  /** Opens the section by itself, shortly after it first shows. */
   opened?: boolean;
-  /** Whether it is open, where its owner says so: then `onToggle` has to change it. */
+  /** Sets the state from outside: then `onToggle` has to change it. */
   isOpen?: boolean;
   disable?: boolean;
   /** Called for a press while `disable` is set. */

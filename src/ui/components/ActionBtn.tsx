@@ -28,11 +28,11 @@ export interface ActionBtnProps {
   textStyle?: StyleProp<TextStyle>;
   /** Only stops presses: the look stays. */
   disabled?: boolean;
-  /** The grey look of the second choice. */
+  /** Grey, for a secondary action. */
   negative?: boolean;
   /** A spinner in place of the whole button. */
   loading?: boolean;
-  /** The platform's own answer to a press, and a container of its own. */
+  /** Shows a press as the platform's own buttons do, and has a container (`containerStyle`). */
   native?: boolean;
   animateActionBtn?: number;
   containerStyle?: StyleProp<ViewStyle>;
@@ -45,7 +45,7 @@ export interface ActionBtnProps {
 }
 
 const styles = StyleSheet.create({
-  // The button clips itself; a finger may come down a little beside it.
+  // Touches just beside a small button count, too, so its container must not clip.
   open: { overflow: 'visible' },
   gradient: {
     position: 'absolute',
@@ -62,14 +62,14 @@ const GRADIENT = {
   end: { x: 1, y: 0 },
 } as const;
 
-/** A list of styles tells no height. */
+/** The height that the caller's style asks for. Not read if the style is an array. */
 function heightOf(style: StyleProp<ViewStyle>): number | undefined {
   const { height, minHeight } = (Array.isArray(style) ? {} : style || {}) as ViewStyle;
   const wished = height ?? minHeight;
   return typeof wished === 'number' ? wished : undefined;
 }
 
-/** The app's call to action. */
+/** The app's main button. */
 export const ActionBtn = memo((props: ActionBtnProps) => {
   const { onPress, text = '', children, style, disabled = false, negative, animateActionBtn = 1 } = props;
   if (props.loading) return <TrivonaLoading size="small" color={AppColors.pumpkinOrange} />;

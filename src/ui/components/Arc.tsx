@@ -5,7 +5,7 @@ import { type ArcProps, arcOf, MOVE_MS } from './arcOf';
 
 const MovingCircle = Animated.createAnimatedComponent(Circle);
 
-/** A ring that is filled clockwise from the top; it moves to a new share. */
+/** A ring that is filled clockwise from the top, animated when `share` changes. */
 export function Arc({ share, color, unfilledColor, ...sizes }: ArcProps) {
   const { ring, length, gapAt } = arcOf(sizes);
   const target = gapAt(share);
@@ -14,9 +14,9 @@ export function Arc({ share, color, unfilledColor, ...sizes }: ArcProps) {
     const move = Animated.timing(gap, {
       toValue: target,
       duration: MOVE_MS,
-      // Fast at first: a share that changes all the time must not leave the ring behind.
+      // Fast at first, so that the ring keeps up with a share that changes all the time.
       easing: Easing.out(Easing.cubic),
-      // The drawing library takes this value from JavaScript only.
+      // react-native-svg takes this value from JavaScript only.
       useNativeDriver: false,
     });
     move.start();

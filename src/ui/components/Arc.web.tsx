@@ -12,7 +12,7 @@ export function Arc({ share, color, unfilledColor, ...sizes }: ArcProps) {
         strokeLinecap="round"
         strokeDasharray={length}
         strokeDashoffset={gapAt(share)}
-        // A round end would show as a dot.
+        // At 0, the round end of the line would still show as a dot.
         opacity={share > 0 ? 1 : 0}
         transform={`rotate(-90 ${ring.cx} ${ring.cy})`}
         style={{ transition: `stroke-dashoffset ${MOVE_MS}ms cubic-bezier(0.33, 1, 0.68, 1)` }}

@@ -8,7 +8,7 @@ import { Title, type TitleProps } from './CardTitle';
 import { generateShadow } from './generateShadow';
 
 const usual = generateShadow(2);
-/** iOS cuts the usual shadow off together with the content. */
+/** On iOS `overflow: 'hidden'` cuts off the usual shadow, but not a `boxShadow`. */
 const shadow: ViewStyle =
   Platform.OS === 'ios'
     ? {
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: 'white',
   },
-  // It keeps its width, and its place also where the content around it is padded.
+  // Centred, since the card keeps its width even inside padded content.
   landing: { alignSelf: 'center' },
   shadow,
   divider: { width: '100%', height: 1, backgroundColor: COLORS.gray.g100 },

@@ -16,7 +16,7 @@ type DrawItem<Item> = (info: { item: Item; index: number }) => ReactNode;
 interface CarouselHackProps<Item> {
   data: readonly Item[];
   carouselItem: DrawItem<Item>;
-  /** Draws the items of a second carousel, which follows the first one. */
+  /** Draws the items of a second carousel, which moves along with the first. */
   carouselItem2?: DrawItem<Item>;
   containerStyle?: StyleProp<ViewStyle>;
   carouselProps?: Partial<SnapCarouselProps<Item>>;

@@ -34,7 +34,6 @@ interface CheckBoxProps {
   labelStyle?: StyleProp<TextStyle>;
 }
 
-/** A round check box with its label; its owner keeps the state. */
 export const CheckBox = memo(({ checked = false, onCheck, label, style, ...props }: CheckBoxProps) => (
   <FadingButton
     accessibilityRole="checkbox"

@@ -4,7 +4,7 @@ import { SVG } from '../assets/SVG';
 import { FadingButton } from '../wrappers/FadingButton';
 
 interface CloseButtonProps extends Omit<TouchableOpacityProps, 'children'> {
-  /** Of the cross. It is drawn: without a line a browser would have no picture of it. */
+  /** Size of the cross. It is an icon, since a browser couldn't load a picture without a connection. */
   size: number;
   color?: string;
 }

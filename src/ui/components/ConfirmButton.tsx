@@ -25,7 +25,7 @@ interface ConfirmButtonProps {
   label?: string;
 }
 
-/** A round check button; its owner colours the face. */
+/** A round button with a check mark. The caller sets its background. */
 export const ConfirmButton = memo(({ onPress, style, check = false, label }: ConfirmButtonProps) => (
   <TouchableOpacity
     accessibilityRole="checkbox"

@@ -8,7 +8,7 @@ const styles = StyleSheet.create({
 interface ContentPlaceHolderProps {
   width: number;
   height: number;
-  /** Its owner moves the band with it. */
+  /** The position of the band, animated by the caller. */
   translateX: Animated.Value;
 }
 

@@ -37,7 +37,7 @@ interface DatePickerProps {
   max?: Date;
   date?: Date;
   mode?: DateMode | '';
-  /** Our picker has one look on all phones: these wheels. */
+  /** Without effect: the picker has the same wheels on all phones. */
   androidVariant?: 'iosClone' | 'nativeAndroid';
   textColor?: string;
   /** A dialog with two buttons, shown while `open` is set. */
@@ -49,7 +49,7 @@ interface DatePickerProps {
 }
 
 function boundsOf({ min, max, mode }: DatePickerProps) {
-  // Its column has a row for each day.
+  // The day column has a row for each day, so by default it only reaches a year back and ahead.
   const isNear = mode === 'datetime';
   return {
     min: min ?? (isNear ? new Date(Date.now() - YEAR_MS) : new Date(1900, 0)),
@@ -57,12 +57,15 @@ function boundsOf({ min, max, mode }: DatePickerProps) {
   };
 }
 
-/** The wheels with the date that they show: the user's own choice until the owner gives another date. */
+/**
+ * The wheels and the date that they show: the user's choice, until the caller passes another date. `settled` ends
+ * wheels that still roll, and returns their date.
+ */
 function useWheels(props: DatePickerProps, onChange?: (date: Date) => void) {
   const { max, textColor = 'black', mode } = props;
   const bounds = boundsOf(props);
   const time = props.date?.getTime();
-  // A date that was read from a broken text counts as none.
+  // An invalid date counts as none.
   const given = Number.isNaN(time) ? undefined : time;
   const start = given === undefined ? (max ?? new Date()) : new Date(given);
   const [chosen, setChosen] = useState({ date: start, given });
@@ -92,13 +95,13 @@ function useWheels(props: DatePickerProps, onChange?: (date: Date) => void) {
   return { date, wheels, settled };
 }
 
-/** Its owner has to know what the wheels show, also where the given date lies outside the bounds. */
+/** If the given date lies outside the bounds, the caller is told which date the wheels show instead. */
 function InlinePicker(props: DatePickerProps) {
   const { date, wheels } = useWheels(props, props.onDateChange);
   const given = props.date?.getTime() ?? Number.NaN;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each given date is answered once
   useEffect(() => {
-    // A bound that is the present moves on by itself.
+    // A smaller difference comes from a bound that is the current time, which moves on by itself.
     if (Math.abs(date.getTime() - given) >= MINUTE_MS) props.onDateChange?.(date);
   }, [given]);
   return wheels;
@@ -129,7 +132,6 @@ function PickerDialog(props: DatePickerProps) {
   );
 }
 
-/** The app's date picker, in its place or as a dialog. */
 export const DatePickerContainer = memo((props: DatePickerProps) => {
   const { modal = false, open = false, onMount, onCancel } = props;
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the first one is called

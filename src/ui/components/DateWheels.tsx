@@ -52,7 +52,7 @@ export interface DateWheelsProps {
 
 /** The columns of a date, a time of day, or both. */
 export function DateWheels({ date, min, max, mode, textColor, onChange, style }: DateWheelsProps) {
-  // Several wheels can come to rest at once, before the first one's choice is drawn.
+  // Several wheels can stop at the same time, before the first choice is rendered.
   const latest = useRef(date);
   latest.current = date;
   const columns = dateColumns(mode, date, min, max).map(({ unit, items, index }) => {

@@ -5,11 +5,14 @@ import { TrivonaText, type TrivonaTextProps } from '../wrappers/TrivonaText';
 const MARKS = { rtl: '\u200f', ltr: '\u200e' };
 
 interface DirectedTextProps extends TrivonaTextProps {
-  /** As in every language: for phone numbers. */
+  /** For phone numbers, which run from left to right in every language. */
   isLeftToRight?: boolean;
 }
 
-/** A text of figures and signs, which by themselves would run from left to right: "%" belongs behind its number. */
+/**
+ * Text of digits and signs in the app's writing direction. By itself it would always run from left to right, with "%"
+ * on the wrong side of its number in Arabic.
+ */
 export function DirectedText({ isLeftToRight = false, style, children, ...others }: DirectedTextProps) {
   const isArabic = direction.isRightToLeft();
   const writingDirection = isArabic && !isLeftToRight ? 'rtl' : 'ltr';

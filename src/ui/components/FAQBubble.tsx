@@ -4,10 +4,10 @@ import { State } from '../../store/state';
 import type { RootState, TouchPoint } from '../../store/types';
 import { TooltipBubble } from './TooltipBubble';
 
-/** A tip that was never closed differs from any day of the program. */
+/** For a tip that was never closed: no day of the program has this number. */
 const NEVER = 0;
 
-/** The coach's tip of the day at one place of the app, until the member closes it. */
+/** The coach's tip of the day for one place of the app, until the member closes it. */
 export function FAQBubble({ touchPoint, bottom }: { touchPoint: TouchPoint; bottom?: number }) {
   const dispatch = useDispatch();
   const text = useSelector(() => State.getTooltipBubbleText(touchPoint));
@@ -19,7 +19,7 @@ export function FAQBubble({ touchPoint, bottom }: { touchPoint: TouchPoint; bott
   if (closedOn === day || !text || !isMember) return null;
   return (
     <TooltipBubble
-      // Another day's tip has its moment, too.
+      // Remounts for a new tip, so that its first words show even if the one before has stepped aside.
       key={text}
       text={text}
       bottom={bottom}

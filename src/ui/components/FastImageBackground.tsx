@@ -4,7 +4,7 @@ import { TrivonaView } from '../wrappers/plain';
 import { TrivonaImage, type TrivonaImageProps } from '../wrappers/TrivonaImage';
 
 const styles = StyleSheet.create({
-  // A built-in picture would take its own size.
+  // Without a size, a built-in picture would have that of its file.
   picture: { position: 'absolute', top: 0, start: 0, width: '100%', height: '100%' },
 });
 
@@ -14,7 +14,7 @@ interface FastImageBackgroundProps extends Omit<TrivonaImageProps, 'style' | 're
   /** Of the picture. */
   imageStyle?: StyleProp<ImageStyle>;
   imageRef?: Ref<View>;
-  /** Another one makes a new picture view; the children stay. */
+  /** A new value creates a new picture view; the children stay. */
   turn?: number;
   children?: ReactNode;
 }

@@ -13,11 +13,11 @@ export type GlyphName = keyof typeof GLYPHS;
 
 interface GlyphProps {
   name: GlyphName;
-  /** Takes size and colour as a letter does. */
+  /** `fontSize` and `color` are the icon's size and colour. */
   style?: StyleProp<TextStyle>;
 }
 
-/** A sign that is styled like the text beside it. */
+/** An icon that is styled like the text beside it. */
 export function Glyph({ name, style }: GlyphProps) {
   const { fontSize = 24, color, ...box } = StyleSheet.flatten(style) ?? {};
   const Icon = GLYPHS[name];

@@ -28,7 +28,7 @@ interface GranCapsuleProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A pill for amounts. */
+/** A pill with a short text, such as an amount. */
 export const GranCapsule = memo(({ text, children, containerStyle, textStyle }: GranCapsuleProps) => (
   <TrivonaView style={[styles.pill, containerStyle]}>
     {children}

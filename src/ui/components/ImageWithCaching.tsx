@@ -12,18 +12,18 @@ export interface ImageWithCachingProps extends Omit<TrivonaImageProps, 'source' 
   source?: AnyPicture;
   /** Draws the children over the picture, in a frame that fills the parent. */
   background?: boolean;
-  /** Straight from the network. */
+  /** Uses the address directly, without downloading the picture first. */
   withoutCaching?: boolean;
-  /** Nothing instead of the default picture until there is one. */
+  /** Shows nothing, instead of the default picture, while the picture loads. */
   withoutDefault?: boolean;
   imgStyle?: StyleProp<ImageStyle>;
   style?: StyleProp<ImageStyle>;
-  /** For the children of a background. */
+  /** Called for a press on the children of a `background`. */
   onPress?: () => void;
   children?: ReactNode;
 }
 
-/** Shows any picture; a remote one is loaded once and kept on the phone. */
+/** Shows any picture. A remote one is downloaded once and stored on the phone. */
 export const ImageWithCaching = memo((props: ImageWithCachingProps) => {
   const {
     source,

@@ -14,7 +14,7 @@ const WIDTH = calcWidthFromPercentage(55);
 const COLOUR = '#95a1c1';
 
 const styles = StyleSheet.create({
-  // The bubble floats in the space above.
+  // With room above for the bubble.
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -63,7 +63,7 @@ interface InputRangeProps {
   onChangeValue?: (value: number) => void;
 }
 
-/** Picks a number with two buttons and a slider. The buttons go by 1, and beyond the slider's ends. */
+/** Picks a number with two buttons and a slider. The buttons go in steps of 1, also beyond `min` and `max`. */
 export function InputRange({ value, min, max, step = 1, suffix = '', ...props }: InputRangeProps) {
   const { label, onChangeValue } = props;
   const [shown, setShown] = useState(() => Number(value));
@@ -94,7 +94,7 @@ export function InputRange({ value, min, max, step = 1, suffix = '', ...props }:
         width={WIDTH}
         onSlide={setShown}
         onRelease={(chosen) => {
-          // The buttons may have gone beyond the slider's ends.
+          // A button may have set a value beyond the slider's ends.
           setShown(chosen);
           onChangeValue?.(chosen);
         }}

@@ -34,12 +34,15 @@ const styles = StyleSheet.create({
 
 interface LoadingProps {
   active?: boolean;
-  /** How dark the veil is, from 0 to 1. */
+  /** The opacity of the backdrop, from 0 to 1. */
   trans?: number | string;
   textUnderLoader?: string;
 }
 
-/** The busy overlay: keeps the user from the screen until `active` ends. */
+/**
+ * Covers the screen or window that renders it with a spinner, so that the user can't press anything there while
+ * `active` is set. Windows above stay usable.
+ */
 export const Loading = memo(({ active = false, trans, textUnderLoader }: LoadingProps) => {
   const { picture, angle } = useFlippingPicture(active);
   if (!active) return null;

@@ -26,7 +26,7 @@ interface NoteLabelProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A remark in a pill, after its sign. */
+/** A note in a pill, after an info icon. */
 export const NoteLabel = memo(({ text = '', containerStyle }: NoteLabelProps) => (
   <TrivonaView style={[styles.pill, containerStyle]}>
     <SVG.Info width={rw(20)} height={rw(20)} fill={AppColors.pumpkinOrange} />

@@ -9,7 +9,7 @@ const styles = StyleSheet.create({
   activeDot: { width: 16, backgroundColor: AppColors.pumpkinOrange },
 });
 
-/** Which item of a row is shown, counted from 0. */
+/** One dot for each item of a row. `active` counts from 0. */
 export const PageDots = ({ count, active }: { count: number; active: number }) => (
   <TrivonaView
     accessible

@@ -17,7 +17,7 @@ interface PressingProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A press target that answers a press as the platform's own buttons do. */
+/** A button that shows a press as the platform's own buttons do. */
 export const Pressing = ({ style, ...others }: PressingProps) => (
   <Pressable
     accessibilityRole="button"

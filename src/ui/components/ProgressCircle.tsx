@@ -24,14 +24,14 @@ interface ProgressCircleProps {
   /** From 0 to 100. */
   percentage: number;
   style?: CircleStyle;
-  /** What goes on, for screen readers. */
+  /** What is in progress, for screen readers. */
   label?: string;
   /** In the middle. */
   text?: string;
   children?: ReactNode;
 }
 
-/** What the app's progress circles are drawn with. */
+/** The base of `RealProgressCircle` and `VirtualProgressCircle`. */
 export function ProgressCircle({ percentage, style = {}, label, text, children }: ProgressCircleProps) {
   const { size = 68, thickness = 6, unfilledColor = '#f3f3f3', color = AppColors.pumpkinOrange } = style;
   return (

@@ -6,14 +6,14 @@ interface RealProgressCircleProps {
   /** From 0 to 100. */
   percentage?: number;
   style?: CircleStyle;
-  /** What goes on, for screen readers. */
+  /** What is in progress, for screen readers. */
   label?: string;
   formatText?: () => string;
   showsText?: boolean;
   children?: ReactNode;
 }
 
-/** A circle that shows the percentage it is given. */
+/** A circle that shows the given percentage at once; `VirtualProgressCircle` counts up to it. */
 export const RealProgressCircle = ({
   percentage = 0,
   style,

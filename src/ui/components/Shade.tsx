@@ -7,7 +7,7 @@ export interface ShadeProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Darkens a picture where something is written over it; touches go through. */
+/** Darkens a picture so that text over it is readable. Touches pass through. */
 export const Shade = ({ colors, style }: ShadeProps) => (
   <LinearGradient colors={colors} style={[style, { pointerEvents: 'none' }]} />
 );

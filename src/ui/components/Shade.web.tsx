@@ -1,7 +1,10 @@
 import { View, type ViewStyle } from 'react-native';
 import type { ShadeProps } from './Shade';
 
-/** The shared gradient measures itself for its angle, which costs a page more than all else that it draws. */
+/**
+ * Plain CSS: `LinearGradient` measures itself for its angle, which takes a browser longer than drawing the rest of a
+ * page.
+ */
 export const Shade = ({ colors, style }: ShadeProps) => (
   <View
     style={[

@@ -10,14 +10,14 @@ const TRACK = { height: rh(2), backgroundColor: '#eee' };
 const CHOSEN = { height: rh(4), backgroundColor: '#b3bdd6' };
 
 const styles = StyleSheet.create({
-  // The page must not scroll away under the finger.
+  // `touchAction`: the page must not scroll along with the finger.
   root: { justifyContent: 'center', touchAction: 'none', cursor: 'pointer' } as ViewStyle,
   track: { ...TRACK, borderRadius: rh(2) },
   chosen: { ...CHOSEN, position: 'absolute', start: 0, borderRadius: rh(2) },
   handle: { position: 'absolute' },
 });
 
-/** Without the dust that adding fractions leaves behind. */
+/** Removes the rounding errors of adding fractions. */
 export const tidy = (value: number): number => Number(value.toFixed(6));
 
 interface SliderProps {
@@ -26,26 +26,26 @@ interface SliderProps {
   max: number;
   step: number;
   width: number;
-  /** What the value stands for. */
+  /** What the value is, for screen readers. */
   label: string;
-  /** The value in words, where the number says nothing. */
+  /** The value as text for screen readers, if the number alone isn't enough. */
   valueText?: string;
-  /** What the user takes hold of, `handleSize` wide and high. */
+  /** The handle, `handleSize` wide and high. */
   children?: ReactNode;
   handleSize?: number;
-  /** Something else draws the track. */
+  /** Set if the caller draws the track. */
   hidesTrack?: boolean;
-  /** The finger is down. */
+  /** Called when a finger touches the slider. */
   onStart?: () => void;
-  /** With each new value under the moving handle. */
+  /** Called with each new value while the handle moves. */
   onSlide: (value: number) => void;
-  /** With the value at which the user lets go. */
+  /** Called with the value at which the user lets go. */
   onRelease: (value: number) => void;
 }
 
 /**
- * A track from `min`, at the start, to `max`, with one handle: for fingers, mice and arrow keys. A touch beside
- * the handle brings it there.
+ * A slider with one handle, for fingers, mice and arrow keys. `min` is at the start in the reading direction. A touch
+ * beside the handle moves it there.
  */
 export function Slider(props: SliderProps) {
   const { value, min, max, width, handleSize = HANDLE } = props;
@@ -70,7 +70,7 @@ export function Slider(props: SliderProps) {
     }
     function letGo(): void {
       held.current.isOver = true;
-      // A short touch ends before its place is known.
+      // A short touch can end before its position is measured: then this is called again.
       if (held.current.isPlaced) latest.current.onRelease(held.current.at);
     }
     return PanResponder.create({

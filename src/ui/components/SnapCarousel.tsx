@@ -20,29 +20,29 @@ export interface SnapCarouselProps<Item>
   renderItem: (info: { item: Item; index: number }) => ReactNode;
   width: number;
   itemWidth: number;
-  /** Beside the item at rest; the usual one leaves it in the middle. */
+  /** The space at both ends of the row. By default the item at rest is centred. */
   margin?: number;
-  /** The item at rest; a new value moves there. */
+  /** The item at rest. A new value scrolls there. */
   index: number;
   /** Called when an item has come to rest in the middle. */
   onSettle: (index: number) => void;
-  /** The size of the items beside the one in the middle. */
+  /** The scale of the other items. */
   inactiveScale?: number;
-  /** For what moves along with the row: 1.5 is half-way from the second item to the third. */
+  /** Follows the scrolling, for animations of the caller: 1.5 is half-way from the second item to the third. */
   place?: Animated.Value;
 }
 
-/** A row that comes to rest with one item in its place; the others are a little smaller. */
+/** A row that always comes to rest at an item. The other items are a little smaller. */
 export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
   const { data, renderItem, width, itemWidth, index, onSettle, ...rest } = props;
   const { inactiveScale = INACTIVE_SCALE, margin = (width - itemWidth) / 2, ...more } = rest;
   const { place: givenPlace, ...others } = more;
   const scroller = useRef<ScrollView>(null);
   const [place] = useState(() => givenPlace ?? new Animated.Value(index));
-  /** Where the row rests, or is on its way to. */
+  /** The item at which the row rests, or to which it is scrolling. */
   const shown = useRef(index);
 
-  /** The item whose neighbours are drawn; the others only keep their places. */
+  /** Only this item and its neighbours are rendered; the others are empty boxes. */
   const [nearest, setNearest] = useState(index);
   const reach = Math.ceil(width / itemWidth);
 
@@ -65,7 +65,7 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
 
   return (
     <TrivonaScrollView
-      // By keyboard, the arrows turn it.
+      // Lets the arrow keys scroll the row.
       tabIndex={0}
       decelerationRate="fast"
       {...others}

@@ -14,7 +14,7 @@ interface TextPlaceHolderProps {
   style?: LeftToRightProps['style'];
 }
 
-/** A grey block where a text will stand. */
+/** A grey block that stands in for a text while it loads. */
 export function TextPlaceHolder({ width, height, style }: TextPlaceHolderProps) {
   const band = width / 4;
   const [{ translateX, start, end }] = useState(() => ({

@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     pointerEvents: 'box-none',
   },
-  // The links of most cards begin beside it.
+  // Closer to the edge, since the links of most cards begin beside the coach's face.
   aside: { start: rw(6) },
   row: { flexDirection: 'row', alignItems: 'flex-end' },
   avatar: {
@@ -100,10 +100,10 @@ const styles = StyleSheet.create({
 
 const ABOVE_EDGE = rh(32);
 
-/** What a page leaves free at its end, so that the coach's face never stays over its last lines. */
+/** The padding at the end of a page with a tip, so that the coach's face doesn't cover its last lines. */
 export const roomForTip = (bottom = ABOVE_EDGE): number => bottom + rw(PICTURE + 4) + rh(16);
 
-/** The whole tip over its screen; a tap anywhere ends it. */
+/** The full tip, over its whole screen. A tap anywhere closes it. */
 function WholeTip({ text, onClose }: { text: string; onClose: () => void }) {
   useBackKey(() => {
     onClose();
@@ -128,15 +128,18 @@ function WholeTip({ text, onClose }: { text: string; onClose: () => void }) {
 interface TooltipBubbleProps {
   text: string;
   avatar?: ImageRequireSource;
-  /** How far it stands above the lower edge. */
+  /** The distance from the lower edge. */
   bottom?: number;
   /** Called when the user opens the whole tip. */
   onPress?: () => void;
-  /** Called when the user has closed it. */
+  /** Called when the user has closed the full tip. */
   onClose?: () => void;
 }
 
-/** A tip of the coach at the lower edge of its screen. After a moment only his face stays, which still opens it. */
+/**
+ * A tip of the coach at the lower edge of its screen. After a few seconds only the coach's face is left, which still
+ * opens the tip.
+ */
 export function TooltipBubble(props: TooltipBubbleProps) {
   const { text, avatar = IMAGES.CoachAvatar, bottom = ABOVE_EDGE, onPress, onClose } = props;
   const [form, setForm] = useState<'small' | 'aside' | 'whole' | 'closed'>(() =>

@@ -30,7 +30,7 @@ function useCount(target: number, time: number): number {
 interface VirtualProgressCircleProps {
   /** From 0 to 100. */
   percentage: number;
-  /** The count takes about a third of these milliseconds. */
+  /** Milliseconds. Counting up takes about a third of them. */
   time: number;
   /** Stays at 0. */
   placeHolder?: boolean;

@@ -16,12 +16,12 @@ import { letters } from './letters';
 import { rollingWheels } from './rollingWheels';
 
 export const ROW = 40;
-/** Above and below the chosen row. */
+/** Rows above and below the chosen one. */
 const ROWS_BESIDE = 2;
 export const WHEEL_HEIGHT = ROW * (2 * ROWS_BESIDE + 1);
 
 const OPACITY = [1, 0.45, 0.2];
-/** A long wheel draws only the rows around its middle, and moves on by this many. */
+/** Only the rows around the middle are rendered. When the wheel turns, they change in steps of this many. */
 const CHUNK = 20;
 
 const styles = StyleSheet.create({
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
 
 interface RowProps {
   label: string;
-  /** From the row in the middle. */
+  /** In rows from the one in the middle. */
   distance: number;
   color: string;
   height: number;
@@ -58,7 +58,7 @@ interface WheelProps {
   index: number;
   /** What is chosen here, for screen readers. */
   label: string;
-  /** Said after the chosen row. */
+  /** Read out after the value by screen readers. */
   unit?: string;
   color: string;
   rowHeight?: number;
@@ -84,7 +84,7 @@ export function Wheel(props: WheelProps) {
   } = props;
   const scroller = useRef<ScrollView>(null);
   const [middle, setMiddle] = useState(index);
-  // A phone scrolls there again whenever it changes.
+  // Constant, since a phone scrolls to `contentOffset` again whenever it changes.
   const [start] = useState({ x: 0, y: index * rowHeight });
   const latest = useRef({ index, middle, onChoose });
   latest.current = { index, middle, onChoose };
@@ -136,7 +136,7 @@ export function Wheel(props: WheelProps) {
         onScroll={(event) => setMiddle(rowAt(event))}
         onMomentumScrollEnd={(event) => choose(rowAt(event))}
         onScrollEndDrag={(event) => {
-          // Let go right on a row: nothing is left to roll.
+          // Released exactly on a row, so the wheel won't roll on.
           if (Math.abs(event.nativeEvent.contentOffset.y - rowAt(event) * rowHeight) < 1)
             choose(rowAt(event));
         }}

@@ -7,7 +7,7 @@ interface KeyPress {
 
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
-/** Lets screen readers and arrow keys move a value, one step with each call of `go`. */
+/** Properties that let screen readers and arrow keys change a value, one step with each call of `go`. */
 export const adjustable = (go: (step: 1 | -1) => void) => ({
   accessible: true,
   role: 'slider' as const,

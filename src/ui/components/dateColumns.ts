@@ -3,7 +3,7 @@ import { direction } from '../../platform/direction';
 export type DateMode = 'date' | 'time' | 'datetime';
 export type DateUnit = 'year' | 'month' | 'day' | 'weekDay' | 'half' | 'hour' | 'minute';
 
-/** One choice of a column: the time from its first instant to the first one after it. */
+/** One row of a column, and the time that it covers: from `from` until just before `to`. */
 interface Span {
   value: number;
   label: string;
@@ -27,7 +27,7 @@ const UNITS: Record<DateMode, DateUnit[]> = {
 const HALF = 12;
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-/** Names in the app's language, with Latin digits. Making a format takes long: one serves a whole column. */
+/** Formats dates in the app's language, with Latin digits. Creating the format is slow, so a whole column shares it. */
 function namer(parts: Intl.DateTimeFormatOptions): (value: number, date: Date) => string {
   const format = new Intl.DateTimeFormat(direction.isRightToLeft() ? 'ar-EG-u-nu-latn' : 'en-GB', parts);
   return (_, date) => format.format(date);
@@ -76,7 +76,7 @@ function spansOf(unit: DateUnit, date: Date, min: Date, max: Date): Span[] {
   return ofUnit[unit]();
 }
 
-/** What the columns of a date picker offer around a date: nothing that lies wholly out of bounds. */
+/** The columns of a date picker around a date. Rows that lie wholly out of bounds are left out. */
 export const dateColumns = (mode: DateMode, date: Date, min: Date, max: Date): DateColumn[] =>
   UNITS[mode].map((unit) => {
     const items = spansOf(unit, date, min, max).filter(({ from, to }) => to > min && from <= max);
@@ -86,7 +86,10 @@ export const dateColumns = (mode: DateMode, date: Date, min: Date, max: Date): D
 export const within = (date: Date, min: Date, max: Date): Date =>
   new Date(Math.max(min.getTime(), Math.min(date.getTime(), max.getTime())));
 
-/** The date after a new choice in one column; the others keep theirs where the calendar and the bounds allow. */
+/**
+ * The date after a choice in one column. The other columns keep their values as far as the calendar and the bounds
+ * allow.
+ */
 export function choose(date: Date, unit: DateUnit, { value, from }: Span, min: Date, max: Date): Date {
   const next = new Date(date);
   const hour = date.getHours();

@@ -11,7 +11,7 @@ export interface Shadow {
   elevation: number;
 }
 
-/** The app's one shadow rule, for the styles of cards, buttons and dialogs. */
+/** The shadow of cards, buttons and dialogs. `elevation` is Android's, limited to 1 to 23. */
 export function generateShadow(elevation = 1): Shadow {
   const level = Math.min(Math.max(elevation, 1), HIGHEST);
   const blur = BLURS[level];

@@ -3,17 +3,17 @@ import { AppColors } from '../AppColors';
 import { responsiveOnHeightScale, rh, rw } from '../Responsive';
 import { letters } from './letters';
 
-/** No button of the app is higher, unless its user's own style says so. */
+/** The greatest height of a button, unless the caller's own style sets another. */
 const HIGHEST = 54;
 
 interface ButtonStyle {
-  /** The frame around the press target, which only some buttons have. */
+  /** The view around the button, which only `native` ones have. */
   container: ViewStyle;
   btn: ViewStyle;
   text: TextStyle;
 }
 
-/** The look of an `ActionBtn` for the height that its user wishes. */
+/** The styles of an `ActionBtn` for the height that the caller asks for. */
 export function getStyle(height = HIGHEST, negative = false): ButtonStyle {
   const capped = Math.min(responsiveOnHeightScale(height), HIGHEST);
   const borderRadius = rw(capped / 2);
@@ -35,5 +35,5 @@ export function getStyle(height = HIGHEST, negative = false): ButtonStyle {
 
 const roundEnds = (height: number) => ({ height, borderRadius: height / 2 });
 
-/** For a page's main action: on a short phone the usual height is hard to hit. */
+/** For a page's main action. At least 48 high: on a short phone the usual height is hard to hit. */
 export const MAIN_ACTION = roundEnds(Math.max(rh(54), 48));

@@ -1,9 +1,9 @@
 import { Dict } from '../../i18n';
 import { cacheManager } from '../CacheManager';
 
-/** Brings a remote picture onto the phone, once for all who show it, and tells where it can be drawn from. */
+/** Downloads a remote picture, once for all who show it. Resolves with the path or address to draw. */
 export async function loadPicture(address: string): Promise<string | undefined> {
   const { path } = await cacheManager.cachingFile(address);
-  // The address itself comes back when the download failed.
+  // If the download has failed, `path` is the encoded address.
   return path === encodeURI(address) ? Dict.Image(path) : path;
 }

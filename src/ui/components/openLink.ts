@@ -1,10 +1,10 @@
 import { placeOf } from '../../api/serviceAddress';
 import { openAddress } from '../../platform/links';
 
-/** Beside pages, a text may lead to mail and calls. */
+/** Texts can also link to e-mail addresses and phone numbers. */
 const MAIL_OR_CALL = /^(mailto|tel):/i;
 
-/** Nothing happens where no app takes the address. */
+/** Does nothing if no app can open the address. */
 export function openLink(url: string): void {
   const address = url.trim();
   if (placeOf(address) || MAIL_OR_CALL.test(address)) openAddress(address).catch(() => undefined);

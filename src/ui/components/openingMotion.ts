@@ -7,5 +7,5 @@ const MOTION = {
   update: { type: Types.easeInEaseOut },
 };
 
-/** What the next change opens grows into its place, and the rest makes room. */
+/** Animates the next change of the layout: new content grows into its place, and the rest makes room. */
 export const animateOpening = (): void => LayoutAnimation.configureNext(MOTION);

@@ -5,11 +5,13 @@ export type AnyPicture = ImageRequireSource | string | { uri?: unknown } | null;
 
 export type ReducedPicture = { picture: ImageRequireSource } | { address: string } | undefined;
 
-/** In a browser it is a record with the picture's size, on a phone a number. */
+/** In a browser, a built-in picture is an object with its size; on a phone, a number. */
 const isBuiltIn = (source: unknown): source is ImageRequireSource =>
   typeof source === 'number' || typeof (source as { width?: unknown })?.width === 'number';
 
-/** What the user of a picture means, whichever way it is said; nothing for what can't be drawn. */
+/**
+ * Turns all ways to name a picture into a built-in picture or an address. Returns undefined for what can't be drawn.
+ */
 export function reducePicture(source: AnyPicture | undefined, standIn: ImageRequireSource): ReducedPicture {
   if (!source) return { picture: standIn };
   if (typeof source === 'string') return { address: source };

@@ -1,9 +1,9 @@
-/** How to end each wheel that still rolls from the user's finger. */
+/** For each wheel that still rolls, a function that chooses the row in its middle. */
 export const rollingWheels = new Set<() => void>();
 
 /**
- * Chooses what stands in the middle of wheels that still roll. For buttons that take the chosen value: a quick
- * thumb presses them before the wheel rests.
+ * Chooses the row in the middle of all wheels that still roll. Call this before a button reads the value: users press
+ * it before the wheel has stopped.
  */
 export const settleWheels = (): void => {
   for (const settle of rollingWheels) settle();

@@ -1,6 +1,6 @@
 import type { TextStyle } from 'react-native';
 
-/** Where a text ends with a certain line, a browser shows the top of the next one in whatever room is below. */
+/** Less room below: after the last line of `numberOfLines`, a browser would show the top of the next one there. */
 export const ROOM_FOR_TAILS: TextStyle = {
   paddingTop: 12,
   marginTop: -12,

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 const tips = new Set<() => void>();
 
-/** For the `onScroll` of a page with a tip of the coach: whoever moves on has had the time to see it. */
+/** For the `onScroll` of a page with a coach's tip: a user who scrolls has had time to see the tip. */
 export function putTipAside(): void {
   for (const step of tips) step();
 }
@@ -10,12 +10,12 @@ export function putTipAside(): void {
 /** Long enough for the tip's first words. */
 const READ_MS = 5000;
 
-/** The tips that have had it since the app started: a page that is loaded or opened anew leaves them aside. */
+/** The tips that have stepped aside since the app started. They stay aside when their page opens again. */
 const seen = new Set<string>();
 
 export const hasSteppedAside = (text: string): boolean => seen.has(text);
 
-/** Asks a tip to step aside after a moment, or as soon as its page moves. */
+/** Calls `onStep` after a few seconds, or as soon as the page scrolls. */
 export function useSteppingAside(text: string, onStep: () => void): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each tip
   useEffect(() => {

@@ -11,7 +11,7 @@ interface Settings {
   withoutDefault: boolean;
 }
 
-/** What can be drawn without waiting. */
+/** The picture, if it can be drawn without a download. */
 function drawnAtOnce(reduced: ReducedPicture, { withoutCaching }: Settings): PictureSource | undefined {
   if (!reduced) return {};
   if ('picture' in reduced) return reduced.picture as PictureSource;
@@ -22,9 +22,8 @@ const idOf = (reduced: ReducedPicture) =>
   reduced && ('picture' in reduced ? reduced.picture : reduced.address);
 
 /**
- * The picture to draw for a source, which is loaded first where it has to be; nothing while there is none. The
- * first source counts until its picture is there; afterwards each new one does, and the old picture stays until
- * the new one is ready. `turn` changes with each picture.
+ * The picture to draw for a source, undefined while there is none. Until the first picture has loaded, other sources
+ * are ignored; later, the old picture stays until the new one is ready. `turn` changes with each picture.
  */
 export function useCachedPicture(source: AnyPicture | undefined, given: Settings) {
   const [settings] = useState(given);
@@ -37,7 +36,7 @@ export function useCachedPicture(source: AnyPicture | undefined, given: Settings
   });
   const latest = useRef({ id, reduced });
   latest.current = { id, reduced };
-  /** The picture that is shown or on its way. */
+  /** The picture that is shown or being loaded. */
   const target = useRef<{ id: typeof id; isLoaded: boolean } | undefined>(
     shown.isLoaded ? { id, isLoaded: true } : undefined,
   );
@@ -48,9 +47,9 @@ export function useCachedPicture(source: AnyPicture | undefined, given: Settings
     const own = { id, isLoaded: before !== undefined };
     target.current = own;
     const show = (picture: PictureSource) => {
-      // A later source was faster.
+      // Another source has been set meanwhile.
       if (target.current !== own) return;
-      // What was asked for while the first picture was on its way is not made up for.
+      // A source that was set while the first picture was loading isn't loaded any more.
       if (!own.isLoaded) target.current = { id: latest.current.id, isLoaded: true };
       setShown(({ turn }) => ({ picture, isLoaded: true, turn: turn + 1 }));
     };

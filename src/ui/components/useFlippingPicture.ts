@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { useNativeDriver } from '../windows/animations';
 
-/** By their keys in `IMAGES`. */
+/** Keys of `IMAGES`. */
 export const LOADING_PICTURES = [
   'dumbbell',
   'salads',
@@ -17,15 +17,15 @@ interface Face {
   turns: number;
 }
 
-/** The parts of a cycle: turning back to the user, still, turning away. */
+/** Milliseconds for each part of a cycle: turning towards the user, standing still, turning away. */
 const STEP = 250;
 const CYCLE = 3 * STEP;
 
 const anyPicture = () => LOADING_PICTURES[Math.floor(Math.random() * LOADING_PICTURES.length)];
 
 /**
- * A picture that turns about its vertical axis and is another one each time it comes round. Out of sight it rests, and
- * comes back as if it had gone on: every screen has one of these, and none of them may keep the phone awake.
+ * A picture that turns about its vertical axis, and changes each time it comes round. Every screen has one, so while
+ * hidden it rests and doesn't keep the phone busy. When it shows again, it looks as if it had gone on.
  */
 export function useFlippingPicture(isInSight: boolean) {
   const [{ picture, turns }, setFace] = useState<Face>({ picture: LOADING_PICTURES[0], turns: 0 });
@@ -52,7 +52,7 @@ export function useFlippingPicture(isInSight: boolean) {
     }
     const cycle = Animated.sequence([...(turns ? [turn(0)] : []), Animated.delay(STEP), turn(90)]);
     let isOver = false;
-    // A turn that is cut short, since its picture went out of sight, ends there: the next step follows as ever.
+    // Also called if the animation ends early because the picture was hidden: the next step then rests.
     cycle.start(() => isOver || setFace({ picture: anyPicture(), turns: turns + 1 }));
     return () => {
       isOver = true;

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { settleWheels } from './rollingWheels';
 
-/** A value that wheels change. `settled` gives the one that shows, also while they still roll. */
+/** A value that wheels change. `settled` ends wheels that still roll, and returns the value that they show. */
 export function useWheelValue<Value>(start: Value) {
   const [value, setValue] = useState(start);
   const latest = useRef(start);

@@ -4,40 +4,45 @@ import { md5 } from './md5';
 
 export interface CachingOptions {
   progress?: (progress: Progress) => void;
-  /** Reports only at each so many per cent; 0 reports all there is. */
+  /** Reports progress in steps of this many per cent; 0 reports every change. */
   progressDivider?: number;
   onComplete?: () => void;
 }
 
 export interface CachedFile {
-  /** Where the file lies, or the address when it couldn't be had. */
+  /** The path of the stored file, or its address if the download has failed. */
   path: string;
   jobId?: number;
   statusCode?: number;
   bytesWritten?: number;
 }
 
-/** While a file is under way `value` is its share so far; with "finished" the whole share of one file. */
+/**
+ * `value` is in per cent of the whole batch: the part of the file that is loaded, or with "finished" the whole file's
+ * share.
+ */
 export type BatchReport = (value: number, status?: 'finished', isLast?: boolean) => void;
 
 /** What the media caches of phones and browsers have in common. */
 export abstract class MediaCache {
-  /** Read before each file of a batch. Whoever starts one sets it to false. */
+  /** True ends a batch before its next file. Has to be set to false before a new batch. */
   abortStatus?: boolean;
 
   abstract getPathOfCachedFile(address: string): string;
   abstract cachingFile(address: string, options?: CachingOptions): Promise<CachedFile>;
   protected abstract holds(fileName: string): Promise<boolean>;
 
-  /** A digest of the full address and its ending, with all that follows the last full stop. */
+  /**
+   * The name under which an address is stored: a digest of the full address, and everything after its last full stop.
+   */
   extractFileNameFromUrl(address: string): string {
     const resolved = Dict.Image(address);
     const ending = resolved.slice(resolved.lastIndexOf('.') + 1);
-    // Without an ending of its own the address gives a piece of its path, but all files lie in one folder.
+    // An address without a file extension gives a piece of its path here, whose slashes would lead to other folders.
     return `${md5(resolved)}.${ending.replaceAll('/', '_')}`;
   }
 
-  /** The address counts as it is written: files are kept under the encoded one. */
+  /** Takes the encoded address (`encodeURI`), under which files are stored. */
   isFileCached = (address: string): Promise<boolean> => this.holds(this.extractFileNameFromUrl(address));
 
   async isTodayVideosCached(addresses: readonly string[]): Promise<number> {
@@ -71,7 +76,7 @@ export abstract class MediaCache {
   cachingMultipleVideos = this.cachingMultipleFiles;
 }
 
-/** Passes on what has a known length, at each step of `divider` per cent. */
+/** Calls `progress` at each step of `progressDivider` per cent, and never if the file's length is unknown. */
 export function stepwise({ progress, progressDivider: divider = 0 }: CachingOptions) {
   let lastStep = 0;
   return (state: Progress): void => {

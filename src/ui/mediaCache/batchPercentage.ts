@@ -1,6 +1,6 @@
 import type { BatchReport } from './MediaCache';
 
-/** Makes one percentage of what the media cache reports about a batch. `onEnd` comes after its last file. */
+/** Turns the reports of a batch into one percentage. `onEnd` is called after the last file. */
 export function batchPercentage(show: (percentage: number) => void, onEnd?: () => void): BatchReport {
   let completed = 0;
   return (value, status, isLast) => {
@@ -9,7 +9,7 @@ export function batchPercentage(show: (percentage: number) => void, onEnd?: () =
       return;
     }
     completed += value;
-    // The shares are rounded: together they need not make 100.
+    // The shares are rounded, so their sum may not be 100.
     show(isLast ? 100 : completed);
     if (isLast) onEnd?.();
   };

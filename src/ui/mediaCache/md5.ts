@@ -1,7 +1,7 @@
 const SHIFTS = [7, 12, 17, 22, 5, 9, 14, 20, 4, 11, 16, 23, 6, 10, 15, 21];
 const CONSTANTS = Array.from({ length: 64 }, (_, i) => Math.floor(Math.abs(Math.sin(i + 1)) * 2 ** 32));
 
-/** The text's bytes, closed and filled up to whole blocks, as little-endian words. */
+/** The text's UTF-8 bytes as little-endian words, padded to whole blocks as MD5 requires. */
 function toWords(text: string): Uint32Array {
   const bytes = new TextEncoder().encode(text);
   const words = new Uint32Array((((bytes.length + 8) >> 6) + 1) * 16);
@@ -13,7 +13,7 @@ function toWords(text: string): Uint32Array {
   return words;
 }
 
-/** The digest that names cached files (RFC 1321); no protection against anybody. */
+/** MD5 (RFC 1321). Only for the names of cached files: it protects nothing. */
 export function md5(text: string): string {
   const words = toWords(text);
   const state = Uint32Array.of(0x67452301, 0xefcdab89, 0x98badcfe, 0x10325476);

@@ -8,7 +8,7 @@ import { watchGestures } from './watchGestures.web';
 
 export type ScrollerProps = ScrollViewProps & { ref?: Ref<ScrollView>; origin?: Origin };
 
-/** Items snap behind the padding that comes before the first one. */
+/** Items have to snap behind the padding before the first one. */
 function snapInset(style: ScrollViewProps['contentContainerStyle'], horizontal: boolean): object {
   const { padding, paddingStart, paddingHorizontal, paddingTop, paddingVertical } =
     StyleSheet.flatten(style) ?? ({} as ViewStyle);
@@ -18,8 +18,8 @@ function snapInset(style: ScrollViewProps['contentContainerStyle'], horizontal: 
 }
 
 /**
- * react-native-web's scroll view with what phones have and it lacks: reports of drags and momentum, snapping
- * to items, and offsets that count from the same edge.
+ * react-native-web's scroll view with what it lacks compared to phones: events for drags and momentum, snapping to
+ * items, and offsets that count from the same edge.
  */
 export function Scroller({ ref, origin = 'left', ...props }: ScrollerProps) {
   const { horizontal, onScroll, pagingEnabled, snapToInterval, snapToOffsets, style } = props;
@@ -45,7 +45,6 @@ export function Scroller({ ref, origin = 'left', ...props }: ScrollerProps) {
   }, [horizontal, mirrored, origin]);
 
   const hasOwnStop = props.tabIndex !== undefined;
-  // Before anybody sees it.
   useLayoutEffect(
     () => (node.current && !hasOwnStop ? keepInKeyboardReach(node.current) : undefined),
     [hasOwnStop],

@@ -3,8 +3,8 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /**
- * Where an offset of a row counts from. In a row that reads from right to left the browser counts from the
- * right edge and below zero, phones count from the left edge, and lists from their first item.
+ * Where the horizontal offset of a right-to-left row counts from: on phones the left edge, in lists the first item. The
+ * browser itself counts from the right edge, in negative numbers.
  */
 export type Origin = 'left' | 'first';
 
@@ -26,7 +26,7 @@ export const scrollEvent = (node: HTMLElement, mirrored: boolean, origin: Origin
     timeStamp: Date.now(),
   }) as ScrollEvent;
 
-/** The same event for a row's other origin. */
+/** Converts a scroll event from one `Origin` to the other. */
 export function fromOtherEnd(event: ScrollEvent): ScrollEvent {
   const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
   const x = contentSize.width - layoutMeasurement.width - contentOffset.x;
@@ -39,7 +39,7 @@ interface ScrollTarget {
   animated?: boolean;
 }
 
-/** Gives the control's own methods the offsets that its users mean. */
+/** Replaces the scroll methods of a right-to-left row by ones whose offsets count from `origin`. */
 export function mirrorScrollMethods(node: HTMLElement, origin: Origin): void {
   const go = (left: number, animated = true) => node.scroll({ left, behavior: animated ? 'smooth' : 'auto' });
   Object.assign(node, {

@@ -5,18 +5,21 @@ export interface ScrollListeners {
   endMomentum(): void;
 }
 
-/** A scrolling that pauses this long has ended; longer than the steps of a wheel, shorter than a glance. */
+/**
+ * Milliseconds without a scroll step after which scrolling has ended. Longer than the pauses of a mouse wheel, but too
+ * short to notice.
+ */
 export const SETTLE_MS = 120;
 
 /**
- * Tells from what a browser does report (touches, wheel and key presses, scroll steps) when a person drags,
- * lets go and when the content comes to rest. A turn of the wheel or a key counts as a short drag with
- * momentum; scrolling that the app started reports nothing.
+ * Finds out when the user drags and lets go, and when the content comes to rest, from what a browser reports: touches,
+ * wheel and key presses, and scroll steps. A turn of the wheel or a key counts as a short drag with momentum; scrolling
+ * by the app reports nothing.
  */
 export function createScrollGestures(listeners: ScrollListeners) {
   let touching = false;
   let dragging = false;
-  /** The person has let go or nudged: what scrolls now is momentum. */
+  /** Set once the user has let go, or used the wheel or a key: what scrolls now is momentum. */
   let pushed: 'released' | 'nudged' | undefined;
   let coasting = false;
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -6,14 +6,17 @@ export const ALL_WAYS: readonly SwipeDirection[] = ['up', 'down', 'left', 'right
 
 let held: readonly SwipeDirection[] = [];
 
-/** Called by what the finger goes down on: drags in these directions belong to it, not to what lies around it. */
+/**
+ * Called by a component that a finger touches: drags in these directions belong to it, not to the components around it.
+ */
 export function holdTouch(directions: readonly SwipeDirection[]): void {
   held = [...held, ...directions];
 }
 
 /**
- * For what moves as a whole under a finger, called as a touch begins: tells from then on whether something inside
- * has that touch for itself. On phones a scroll view stands still once something around it follows the finger.
+ * For components that follow the finger as a whole, such as a sheet. Call it when a touch begins: the returned function
+ * tells whether something inside has claimed the drag with `holdTouch`. On phones, a scroll view stops as soon as a
+ * component around it follows the finger.
  */
 export function watchTouch(_start: GestureResponderEvent, direction: SwipeDirection): () => boolean {
   held = [];

@@ -3,12 +3,12 @@ import type { SwipeDirection } from './heldTouch';
 
 export const ALL_WAYS: readonly SwipeDirection[] = [];
 
-/** Here the page itself tells what lies under a finger. */
+/** Not needed in a browser: `holdsDrag` looks at the elements under the finger. */
 export const holdTouch = (): void => undefined;
 
 const FIELDS = 'input:not([type=checkbox]),textarea,[contenteditable=true]';
 
-/** Whether the content can still follow a finger that moves this way. */
+/** Whether the element can still scroll when a finger moves this way. */
 function canScroll(element: Element, direction: SwipeDirection): boolean {
   const { overflowX, overflowY, direction: reading } = getComputedStyle(element);
   const isUpright = direction === 'up' || direction === 'down';
@@ -16,10 +16,10 @@ function canScroll(element: Element, direction: SwipeDirection): boolean {
   const room = isUpright
     ? element.scrollHeight - element.clientHeight
     : element.scrollWidth - element.clientWidth;
-  // From the top, or from the left edge.
+  // `passed` counts from the top or from the left edge.
   const left = reading === 'rtl' ? room + element.scrollLeft : element.scrollLeft;
   const passed = isUpright ? element.scrollTop : left;
-  // Positions may be fractions.
+  // 1 rather than 0, since positions may be fractions.
   return direction === 'down' || direction === 'right' ? passed >= 1 : room - passed >= 1;
 }
 

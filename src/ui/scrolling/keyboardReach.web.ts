@@ -1,24 +1,24 @@
 const STOPS = 'a[href],button,input,select,textarea,iframe,[tabindex="0"]';
 
-/** What is away from the page doesn't stop the Tab key. */
+/** Hidden elements don't count: the Tab key skips them. */
 const hasStop = (scroller: HTMLElement): boolean =>
   [...scroller.querySelectorAll(STOPS)].some((stop) => stop.getClientRects().length > 0);
 
 /**
- * Lets the Tab key reach a scroll view that is longer than its place and holds nothing to stop at: then the arrow
- * keys scroll it. The returned function ends it.
+ * Lets the Tab key reach a scroll view whose content is longer than itself and has nothing to focus: then the arrow
+ * keys scroll it. Returns a function that ends this.
  */
 export function keepInKeyboardReach(scroller: HTMLElement): () => void {
   const decide = () => {
     const isLonger =
       scroller.scrollHeight > scroller.clientHeight || scroller.scrollWidth > scroller.clientWidth;
     const isStop = isLonger && !hasStop(scroller);
-    // A change is looked at again.
+    // Setting the attribute triggers the observer below, so without this check it would never end.
     if (isStop === scroller.hasAttribute('tabindex')) return;
     if (isStop) scroller.tabIndex = 0;
     else scroller.removeAttribute('tabindex');
   };
-  // Also tells the first sizes.
+  // Also called once with the first sizes.
   const sizes = new ResizeObserver(decide);
   const watch = () => {
     sizes.disconnect();
@@ -26,7 +26,7 @@ export function keepInKeyboardReach(scroller: HTMLElement): () => void {
     if (scroller.firstElementChild) sizes.observe(scroller.firstElementChild);
   };
   watch();
-  // Other items may be as large, and no stop. Watched anew, the sizes are told once the page has been laid out.
+  // New items may have the same size, but nothing to focus. Observing again calls `decide` after the next layout.
   const items = new MutationObserver(watch);
   items.observe(scroller, { childList: true, subtree: true, attributeFilter: ['tabindex'] });
   return () => {

@@ -4,8 +4,8 @@ import { direction } from '../../platform/direction';
 type Metrics = Pick<NativeScrollEvent, 'contentOffset' | 'contentSize' | 'layoutMeasurement'>;
 
 /**
- * How far a row has moved from its first item. Phones and the browser wrappers measure `contentOffset.x` from
- * the left edge, where a row that reads from right to left ends.
+ * How far a row is scrolled from its first item. `contentOffset.x` counts from the left edge, which is the end of a
+ * right-to-left row.
  */
 export const offsetFromStart = ({ contentOffset, contentSize, layoutMeasurement }: Metrics): number =>
   direction.isRightToLeft() ? contentSize.width - layoutMeasurement.width - contentOffset.x : contentOffset.x;

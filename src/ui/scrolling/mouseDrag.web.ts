@@ -1,10 +1,10 @@
-/** A shorter way is a click. */
+/** Pixels. A shorter movement is a click. */
 const SLACK = 5;
-/** A pull goes on by this share of its way, so that a short one turns the page too. */
+/** The row moves on by this share of the pulled distance, so that a short pull also reaches the next item. */
 const SWING = 0.8;
 const SNAP_MS = 500;
 
-/** The scroll position at which the item that lies nearest to a wished position starts. */
+/** The scroll position of the item that is nearest to `wished`. */
 function nearestItem(row: HTMLElement, wished: number): number {
   const start = (element: Element) => {
     const { left, right } = element.getBoundingClientRect();
@@ -44,7 +44,7 @@ export function letMousePull(
     const release = () => {
       end.abort();
       if (!pulled) return;
-      // The click that follows belongs to the pull, not to what lies under the mouse.
+      // The browser reports a click after the pull, which must not press what lies under the mouse.
       const swallow = (click: MouseEvent) => click.stopPropagation();
       row.addEventListener('click', swallow, { capture: true, once: true });
       setTimeout(() => row.removeEventListener('click', swallow, { capture: true }));
@@ -66,6 +66,6 @@ export function letMousePull(
     (event) => event.pointerType === 'mouse' && event.button === 0 && follow(event),
     { signal },
   );
-  // The browser would carry the picture away instead.
+  // Otherwise the browser would drag the picture itself.
   row.addEventListener('dragstart', (event) => event.preventDefault(), { signal });
 }

@@ -1,9 +1,9 @@
 import { createContext, type RefObject } from 'react';
 
-/** A view that can say where it lies in the window. In unit tests none can. */
+/** A view that can tell its position in the window, except in unit tests. */
 export interface Placed {
   getBoundingClientRect?: () => { x: number; y: number; width: number; height: number };
 }
 
-/** The opening through which the page around a component shows, where that page scrolls up and down. */
+/** The nearest scroll view around a component that scrolls up and down, if any. */
 export const ScrollPortContext = createContext<RefObject<Placed | null> | undefined>(undefined);

@@ -1,13 +1,13 @@
 import { createContext, use } from 'react';
 import type { Insets } from 'react-native';
 
-/** True inside a row that scrolls and whose places an iPhone gets wrong. */
+/** True inside a horizontal scroll view for which an iPhone reports wrong positions. */
 export const MirroredRowContext = createContext(false);
 
 const ANYWHERE: Insets = { left: 100_000, right: 100_000 };
 
 /**
- * How far a finger may move from a button without letting go of it. In a row that scrolls from right to left, iPhones
- * tell places as if it scrolled the other way: by those, each finger that moves at all has left the button.
+ * How far a finger may move from a button before the press is cancelled. In right-to-left rows, iPhones report
+ * positions as if the row scrolled the other way, so that any movement would cancel the press.
  */
 export const usePressRetention = (): Insets | undefined => (use(MirroredRowContext) ? ANYWHERE : undefined);

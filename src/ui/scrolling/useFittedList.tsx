@@ -1,7 +1,7 @@
 import type { FlatListProps } from 'react-native';
 import { useTouchHold } from './useTouchHold';
 
-/** Phones report all that a list needs. */
+/** On phones a list only needs `useTouchHold`. */
 export const useFittedList = <Item,>(props: FlatListProps<Item>): FlatListProps<Item> => ({
   ...props,
   ...useTouchHold(props),

@@ -27,12 +27,12 @@ const renderScroller = ({ onRefresh, refreshing, refreshControl, ...props }: Lis
   />
 );
 
-/** A browser draws on the thread that scrolls: rows come a few at a time, and fewer wait out of sight. */
+/** A browser renders on the thread that scrolls, so rows come in small batches, and fewer are rendered ahead. */
 const PACE = { maxToRenderPerBatch: 3, updateCellsBatchingPeriod: 16, windowSize: 7 };
 
 /**
- * Draws a list on our own scroll control. The list itself counts a row's offsets from the first item; its
- * user gets them from the left edge, as on a phone.
+ * Makes a list use our `Scroller`. In a right-to-left row the list itself needs offsets from the first item; the caller
+ * gets them from the left edge, as on a phone.
  */
 export function useFittedList<Item>(props: FlatListProps<Item>): FlatListProps<Item> {
   const fitted = { renderScrollComponent: renderScroller, ...PACE, ...props };

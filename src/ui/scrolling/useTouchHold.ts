@@ -9,7 +9,7 @@ import { holdTouch } from './heldTouch';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/** What lets a phone's scroll view keep the drags that it can still follow; see `watchTouch`. */
+/** Properties with which a scroll view claims the drags that it can still follow, see `watchTouch`. */
 export function useTouchHold(props: ScrollViewProps): ScrollViewProps {
   const { horizontal, contentOffset, onScroll, onScrollEndDrag, onMomentumScrollEnd, onTouchStart } = props;
   const passed = useRef(contentOffset?.y ?? 0);
@@ -18,7 +18,7 @@ export function useTouchHold(props: ScrollViewProps): ScrollViewProps {
     report?.(event);
   };
   return {
-    // A phone reports each step only to those who ask for it; the end of a movement is enough here.
+    // Only with `onScroll` does a phone report each scroll step. Otherwise the end of a movement is enough here.
     ...(onScroll && { onScroll: follow(onScroll) }),
     onScrollEndDrag: follow(onScrollEndDrag),
     onMomentumScrollEnd: follow(onMomentumScrollEnd),

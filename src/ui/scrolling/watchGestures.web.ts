@@ -3,7 +3,7 @@ import { letMousePull } from './mouseDrag.web';
 
 const SCROLL_KEYS = /^(Arrow.*|Page.*|Home|End|Tab| )$/;
 
-/** Tells the listeners how a person scrolls this control; the returned function ends it. */
+/** Reports how the user scrolls this element. Returns a function that ends it. */
 export function watchGestures(node: HTMLElement, isRow: boolean, listeners: ScrollListeners): () => void {
   const gestures = createScrollGestures(listeners);
   const end = new AbortController();

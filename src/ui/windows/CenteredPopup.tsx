@@ -15,7 +15,6 @@ interface CenteredPopupProps {
   children?: ReactNode;
 }
 
-/** A white card in the middle of a dark veil. */
 export const CenteredPopup = ({ visible, togglePopup, children }: CenteredPopupProps) =>
   visible && (
     <Window backdrop="rgba(0, 0, 0, .6)" style={styles.window} onBackKey={togglePopup}>

@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.newDesignBackgroundColor,
   },
   title: { ...letters('Bold', 17, '#607084'), textAlign: 'center' },
-  // The parent may be narrower than the window.
+  // The button is almost as wide as the window, but the parent may be narrower.
   button: { marginVertical: rh(16), paddingHorizontal: 10 },
 });
 

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { Keyboard, View, type ViewProps } from 'react-native';
 
 export interface CoveredProps extends ViewProps {
-  /** Something lies over it: keys and screen readers pass it by. */
+  /** Something lies over the view: the Tab key and screen readers skip it. */
   isCovered: boolean;
-  /** It takes the keyboard from what it covers when it comes. */
+  /** For modal windows: the view takes the focus when it opens, and a phone's keyboard closes. */
   takesFocus?: boolean;
 }
 

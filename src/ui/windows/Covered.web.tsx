@@ -4,16 +4,17 @@ import { addPageStyle } from '../pageStyle.web';
 import type { CoveredProps } from './Covered';
 import { turnFocus } from './turnFocus.web';
 
-// Without a layer of its own, Chromium draws the veil twice behind round corners.
+// `will-change` gives each window a layer of its own. Without it, Chromium draws the backdrop twice behind round
+// corners.
 addPageStyle('[role=dialog]{will-change:transform}[role=dialog]:focus-visible{outline:none}');
 
-/** What a window without a label is called: its title, or else what it says first. */
+/** The name of a window without a label, for screen readers: its title, or else its first text. */
 function nameOf(dialog: HTMLElement): string {
   const first = dialog.querySelector('h1,[role=heading]') ?? dialog.querySelector('[dir=auto],[aria-label]');
   return first?.textContent || first?.getAttribute('aria-label') || '';
 }
 
-/** `inert` keeps the Tab key out as well. What had the focus gets it back. */
+/** `inert` also keeps the Tab key out. Once uncovered, the element that had the focus gets it back. */
 export function Covered({ isCovered, takesFocus, ...others }: CoveredProps) {
   const box = useRef<View>(null);
   const focused = useRef<HTMLElement>(null);
@@ -30,7 +31,7 @@ export function Covered({ isCovered, takesFocus, ...others }: CoveredProps) {
     focused.current = null;
     next?.focus({ preventScroll: true });
   }, [isCovered, takesFocus]);
-  // With each drawing: an open window may change what it shows.
+  // After each render, since an open window may change its content.
   useLayoutEffect(() => {
     const element = box.current as unknown as HTMLElement;
     if (takesFocus && !others.accessibilityLabel) element.ariaLabel = nameOf(element);

@@ -31,7 +31,7 @@ interface ErrorPopupProps {
   onPress?: () => void;
 }
 
-/** What a popup shows when something failed. The popup around it does the closing. */
+/** The content of a popup after a failure. `onPress` has to close the popup around it. */
 export const ErrorPopup = ({ errorText, onPress }: ErrorPopupProps) => (
   <View style={styles.root}>
     <View style={styles.picture}>

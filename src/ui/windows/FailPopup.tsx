@@ -15,7 +15,7 @@ export interface FailPopupProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The red banner over the top of its parent. It shows itself once for each mount. */
+/** A red banner over the top of its parent. Shows once for each mount, and leaves by itself. */
 export function FailPopup({ messageText = '', onFailFinish, apearTime, style }: FailPopupProps) {
   const moving = useBannerMotion(apearTime, onFailFinish);
   return (

@@ -33,9 +33,9 @@ const BLACK = { size: rw(25), color: '#000' };
 
 interface ModalContainerProps {
   active?: boolean;
-  /** Called by the close button and by a touch anywhere that meets no control. */
+  /** Called by the close button, and by a touch anywhere outside of a control. */
   onClose?: () => void;
-  /** Leaves only the close button. */
+  /** Only the close button closes the dialog. */
   disabled?: boolean;
   /** In place of `title` and `body`. */
   content?: ReactNode;
@@ -48,7 +48,7 @@ interface ModalContainerProps {
   innerModalContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The centred dialog. The back key can't leave it. */
+/** A centred dialog. The back key doesn't close it. */
 export function ModalContainer(props: ModalContainerProps) {
   const { active, onClose, disabled = false, content, title, body, showClose = true } = props;
   const { backdrop = 'rgba(124, 124, 124, .5)' } = props;
@@ -60,7 +60,7 @@ export function ModalContainer(props: ModalContainerProps) {
         accessible={false}
         tabIndex={-1}
         style={styles.touch}
-        // Not by `disabled`: in a browser that would count for the controls inside, too.
+        // Not with `disabled`: in a browser that would also apply to the controls inside.
         onPress={(press) => disabled || isOnControl(press) || onClose?.()}
       >
         <View style={[styles.dialog, isLandscape && styles.landscape, props.innerModalContainerStyle]}>

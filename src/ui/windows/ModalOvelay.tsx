@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   item: { flexDirection: 'row', alignItems: 'center', gap: rw(10) },
   bullet: { width: rw(8), height: rw(8), borderRadius: rw(4), backgroundColor: darkgrey },
   itemText: { ...letters('Bold', 13, warmGrey), flexShrink: 1, textAlign: 'left' },
-  // The parent may be narrower than the window.
+  // The buttons are almost as wide as the window, but the parent may be narrower.
   buttons: { gap: rh(8), paddingBottom: rh(16), paddingHorizontal: 10 },
 });
 
@@ -65,7 +65,7 @@ const Choice = ({ text, isDefault, onPress }: ChoiceProps) => (
 );
 
 export interface OverlayMessage {
-  /** "first", "false" or "true". */
+  /** A key of `PICTURES`: "first", "false" or "true". */
   icon: string;
   title?: string;
   description?: string;

@@ -28,12 +28,12 @@ interface OverlaySheetProps {
   children?: ReactNode;
 }
 
-/** A bottom sheet over its parent, not over the whole screen: it slides up, and is gone at once. */
+/** A bottom sheet over its parent, not over the whole screen. It slides up, but closes without an animation. */
 export function OverlaySheet({ isShown, onClose, style, children }: OverlaySheetProps) {
   const [below] = useState(() => windowSize().height + 50);
   const [offset] = useState(() => new Animated.Value(below));
   const isSecondTap = useSecondTap(isShown);
-  // Or the page would go, with all that was chosen on it.
+  // Otherwise the back key would close the page, and with it everything that was chosen there.
   useBackKey(() => {
     if (isShown) onClose?.();
     return isShown;

@@ -49,14 +49,14 @@ const styles = StyleSheet.create({
 });
 
 export interface PageSheetModalProps {
-  /** In sight while true. It never closes itself. */
+  /** Visible while true. The sheet never closes itself. */
   show?: boolean;
   togglePopup?: () => void;
   title?: string;
   /** Above the title, with the swipe-down header. */
   subTitle?: string;
   headerType?: ModalHeaderType;
-  /** False leaves the regular header out. */
+  /** False removes the whole regular header, not only its icon. */
   withBackIcon?: boolean;
   /** The regular header has an arrow, which calls `onBack`, in place of the cross. */
   back?: boolean;

@@ -22,35 +22,35 @@ import { useSwipeAway } from './useSwipeAway';
 import { Window } from './Window';
 
 export interface PopupContainerProps extends Omit<PopupHeaderProps, 'children'>, PopupRoundButtonProps {
-  /** In sight while this or `active` is true. It never closes itself. */
+  /** Visible while this or `active` is true. The popup never closes itself. */
   show?: boolean;
   active?: boolean;
-  /** What screen readers call a popup without a title. */
+  /** The name for screen readers if there is no title. */
   label?: string;
   closeOnHardwareback?: boolean;
-  /** What the back key does where it doesn't close. */
+  /** Called by the back key if `closeOnHardwareback` is false. */
   onHardwareback?: () => void;
   /** Null turns swiping off. */
   swipeDirection?: SwipeDirection | null;
   withHorizontalLine?: boolean;
   /** Without a title: rounds the content's top corners. */
   withCorner?: boolean;
-  /** Of the window's height, as "70%". */
+  /** In per cent of the window's height, such as "70%". */
   maxHeight?: string;
   /** Of the scroll view. */
   style?: StyleProp<ViewStyle>;
-  /** Of the box around it. */
+  /** Of the box around the scroll view. */
   scrollContainerStyle?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   fixedHeight?: number;
   scrollEnabled?: boolean;
   showsVerticalScrollIndicator?: boolean;
-  /** The content stands for itself: it has its own background and scrolls itself. */
+  /** For content that has its own background and scrolls by itself. */
   disabledScrollView?: boolean;
   scrollViewRef?: Ref<ScrollView>;
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
   onKeyboardDidShow?: () => void;
-  /** Makes room under the content while the keyboard is open. */
+  /** Drawn below the content, to make room for the keyboard while it is open. */
   keyboardReplacer?: ReactNode;
   busy?: boolean;
   errorMessage?: string | null;

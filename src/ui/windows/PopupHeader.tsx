@@ -12,9 +12,9 @@ export interface PopupHeaderProps {
   titleContainerStyle?: StyleProp<ViewStyle>;
   /** Returns an icon beside the title. */
   renderIcon?: () => ReactNode;
-  /** "right" is before the title in the reading direction, anything else is on the left in every language. */
+  /** "right" puts the icon before the title in the reading direction, anything else on the left in every language. */
   iconPlace?: string;
-  /** The round button. */
+  /** The round close or back button. */
   children?: ReactNode;
 }
 

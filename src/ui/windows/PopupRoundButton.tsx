@@ -19,7 +19,7 @@ const BackIcon = () => (
   <SVG.BackArrow width={rw(24)} height={rw(24)} style={use(ThemeContext).common.reverse} />
 );
 
-/** The way out in the corner of a popup: a cross, or else an arrow. */
+/** The button in the corner of a popup that closes it: a cross, or else an arrow. */
 export function PopupRoundButton(props: PopupRoundButtonProps) {
   const { withCloseIcon, withBackIcon, closeIconStyle, togglePopup } = props;
   const place = { hitSlop: 8, style: [styles.roundButton, closeIconStyle], onPress: () => togglePopup?.() };

@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import { Shield } from './Shield';
 
 /**
- * Lies over what has come back from under something else. The button that closed it may have stood right here, and
- * the second half of a double tap would go on to whatever lies below.
+ * Catches touches for a moment after the window over a view has closed. Otherwise the second half of a double tap on
+ * its button would press what lies below.
  */
 export function ReturnShield({ isCovered }: { isCovered: boolean }) {
   const wasCovered = useRef(false);

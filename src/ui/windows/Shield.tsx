@@ -5,8 +5,8 @@ import { useNativeDriver } from './animations';
 import { DOUBLE_TAP_MS } from './useSecondTap';
 
 /**
- * Lies over a window that has just opened, and catches the second half of a double tap: it would press whatever has
- * come up under the finger. It slides away at once, without drawing the window anew.
+ * Covers a window for a moment after it has opened, so that the second half of a double tap doesn't press what has come
+ * up under the finger. An animation moves it away, without a new render of the window.
  */
 export function Shield() {
   const [isAway] = useState(() => new Animated.Value(0));

@@ -17,7 +17,7 @@ export interface SuccessPopupProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The green banner over the top of its parent. It shows itself once for each mount. */
+/** A green banner over the top of its parent. Shows once for each mount, and leaves by itself. */
 export function SuccessPopup(props: SuccessPopupProps) {
   const { messageText, onSuccessFinish, apearTime, icon, hideCheckMarkIcon = false, style } = props;
   const moving = useBannerMotion(apearTime, onSuccessFinish);

@@ -4,6 +4,6 @@ import { PopupContainer, type PopupContainerProps } from './PopupContainer';
 
 type TypedModalProps = { type?: ModalType } & PopupContainerProps & PageSheetModalProps;
 
-/** The popup or the sheet, with the inputs of either. `withBackIcon` means something else in each. */
+/** A popup or a page sheet, with the properties of both. `withBackIcon` means something different in each. */
 export const TypedModal = ({ type, ...props }: TypedModalProps) =>
   type === MODALS_TYPES.PAGE_SHEET ? <PageSheetModal {...props} /> : <PopupContainer {...props} />;

@@ -16,21 +16,12 @@ export interface WindowProps extends WindowLook {
 }
 
 /**
- * Opens a window over the screens while it is mounted, wherever in the tree it stands:
- *
- *     {isAsking && (
- *       <Window motion="slide" backdrop="rgba(0, 0, 0, .5)" onBackKey={close} onBackdropPress={close}>
- *         <Question onAnswer={close} />
- *       </Window>
- *     )}
- *
- * The content keeps clear of the phone's own bars; only the colour in `style` reaches under them.
- *
- * It is the owner's own: it follows the owner's state and finds its navigation and route. While the
- * owner's screen is covered by another one, its windows are away; they come back with it. Nothing closes by
- * itself: each way out only calls its callback. An error in its content is one of the owner.
- *
- * Files inside `ui` import it from here, not from the folder's index.
+ * Opens a window over the screens while it is mounted, wherever in the tree: `{isAsking && <Window
+ * onBackKey={close}>…</Window>}`. Its content follows the state of the component that contains the `Window`, its owner,
+ * and finds the owner's navigation and route. While another screen covers the owner's, the window is closed. It opens
+ * again afterwards, but state inside its content is lost. Back key and backdrop don't close it: they only call their
+ * callbacks. The content keeps clear of the phone's own bars; only the colour in `style` reaches under them. An error
+ * in the content is thrown in the owner. Files inside `ui` import it from here, not from the folder's index.
  */
 export function Window({ children, ...look }: WindowProps) {
   const id = useId();
@@ -43,12 +34,12 @@ export function Window({ children, ...look }: WindowProps) {
   if (failure) throw failure.error;
 
   const fail = (error: unknown): void => {
-    // On its way out it has no owner any more.
+    // During its closing animation, the window no longer has an owner that could take the error.
     if (isGone.current) services.SentryManager.logError(error);
     else setFailure({ error });
   };
 
-  // With each drawing of the owner, before anything reaches the display: the content never lags behind.
+  // After each render of the owner, and before anything is painted, so that the content is never outdated.
   useLayoutEffect(() => {
     if (!isShown) return closeWindow(id);
     const layer = look.layer ?? owner?.layer ?? 'screens';

@@ -5,7 +5,9 @@ interface WindowContentProps {
   onFail: (error: unknown) => void;
 }
 
-/** An error in here would reach the host, and with it all screens. */
+/**
+ * Passes on errors in a window's content. Otherwise they would reach the `WindowHost`, and take all screens with them.
+ */
 export class WindowContent extends Component<WindowContentProps, { hasFailed: boolean }> {
   state = { hasFailed: false };
 

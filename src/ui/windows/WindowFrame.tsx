@@ -42,7 +42,9 @@ function useMotion({ id, isOpen, motion = 'fade', ...look }: OpenWindow) {
   }, [progress, motion]);
 }
 
-/** What the window keeps free for the phone's own bars, and what of them is left for its content to heed. */
+/**
+ * `free` keeps the window clear of the phone's own bars; `left` is what its content still has to keep clear of itself.
+ */
 function useBars(isUnderBars = false) {
   const bars = use(SafeAreaInsetsContext);
   return useMemo(() => {
@@ -55,11 +57,10 @@ function useBars(isUnderBars = false) {
 interface WindowFrameProps {
   window: OpenWindow;
   isCovered: boolean;
-  /** The height that the content leaves free. */
+  /** The height of the keyboard, which the content leaves free. */
   keyboard: number;
 }
 
-/** One open window: its veil, its content and the way they come and go. */
 export const WindowFrame = memo(({ window, isCovered, keyboard }: WindowFrameProps) => {
   const { id, layer, isOpen, backdrop, onBackdropPress, content } = window;
   const isModal = window.isModal !== false;

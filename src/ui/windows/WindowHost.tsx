@@ -17,23 +17,23 @@ function pressBackKey(): boolean {
 }
 
 interface WindowHostProps {
-  /** What the phone's own bars cover of the root view. */
+  /** The insets of the phone's own bars in the root view. By default those of the surrounding context. */
   insets?: EdgeInsets | null;
   children?: ReactNode;
 }
 
 /**
- * Draws all windows of the app over its children, the screens. It belongs directly into the root view: there
- * windows reach under the phone's own bars too. Tests that look into windows draw it around what they test.
+ * Draws all windows of the app over its children, the screens. It has to be directly inside the root view, so that
+ * windows reach under the phone's own bars. Tests of components with windows have to render it around them.
  */
 export function WindowHost({ insets, children }: WindowHostProps) {
   const windows = useSyncExternalStore(watchWindows, openWindows, openWindows);
   const front = windows.findLastIndex(isModal);
-  // A busy overlay closes without a touch.
+  // A busy overlay closes without a touch, so it needs no `ReturnShield`.
   const isAsking = windows.some((window) => isModal(window) && !window.isOverOwner);
   const around = use(SafeAreaInsetsContext);
   const bars = insets ?? around;
-  // On Android the root view itself ends above it.
+  // On Android the root view itself ends above the keyboard.
   const keyboard = useKeyboardHeight(Platform.OS !== 'android');
   useEffect(() => onBackKey(pressBackKey), []);
   useEffect(() => forgetWindows, []);

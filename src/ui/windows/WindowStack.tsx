@@ -1,7 +1,7 @@
 import { Children, createContext, type ReactNode } from 'react';
 import { carryIntoWindows } from './carriedContexts';
 
-/** Where a window lies inside its layer. */
+/** The order of a window inside its layer: higher ones lie on top. */
 export const WindowOrder = carryIntoWindows(createContext(0));
 
 /** Windows of a later child lie over those of an earlier one, whichever opened first. */

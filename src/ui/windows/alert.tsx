@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
 
 let count = 0;
 
-/** A message or a question over everything else, since the platform's own alert does nothing in a browser. */
+/** Replaces React Native's own alert, which does nothing in a browser: a message or a question over everything else. */
 export function alert(title: string, text?: string, buttons: AlertButton[] = []): void {
   const id = `alert${++count}`;
   const choices = buttons.length ? buttons : [{ text: translate('popup.confirmation.ok') }];

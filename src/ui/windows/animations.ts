@@ -1,6 +1,6 @@
 import { Animated, Platform } from 'react-native';
 
-/** A browser has no animation driver of its own. */
+/** Browsers have no native animation driver. */
 export const useNativeDriver = Platform.OS !== 'web';
 
 type Finish = (result: { finished: boolean }) => void;
@@ -8,7 +8,7 @@ type Finish = (result: { finished: boolean }) => void;
 const run = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, { toValue, duration, useNativeDriver });
 
-/** Runs from where the value stands. `onDone` comes at the end, reached or not. */
+/** Animates from the current value: `_start` has no effect. `onDone` is also called if the animation is stopped. */
 export function sliding(
   value: Animated.Value,
   _start: number,
@@ -19,14 +19,14 @@ export function sliding(
   run(value, target, duration).start(onDone);
 }
 
-/** There and back until the value's animation is stopped. */
+/** Animates back and forth until the value's animation is stopped. */
 export function fading(value: Animated.Value, first: number, second: number, duration: number): void {
   const pulse = Animated.sequence([run(value, first, duration), run(value, second, duration)]);
-  // A reset would make it jump to the value that it was created with.
+  // By default each round begins with a jump to the value's first value.
   Animated.loop(pulse, { resetBeforeIteration: false }).start();
 }
 
-/** Over and over from the start until the value's animation is stopped. */
+/** Animates from `start` to `end` again and again, until the value's animation is stopped. */
 export function loading(value: Animated.Value, start: number, end: number, duration: number): void {
   run(value, end, duration).start(({ finished }) => {
     if (!finished) return;

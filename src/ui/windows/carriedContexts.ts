@@ -12,15 +12,15 @@ type AnyContext = Context<any>;
 const carried: AnyContext[] = [NavigationContainerRefContext, NavigationContext, NavigationRouteContext];
 
 /**
- * The host draws windows beside the screens, so their content finds only the contexts named here. For one that
- * lies inside a screen: `const Player = carryIntoWindows(createContext(...))`.
+ * Makes a context available inside windows. The `WindowHost` draws them outside of the screens, where their content
+ * only finds contexts that are registered here: `const Player = carryIntoWindows(createContext(...))`.
  */
 export function carryIntoWindows<Value>(context: Context<Value>): Context<Value> {
   carried.push(context);
   return context;
 }
 
-/** Returns what puts the caller's contexts around an element that is drawn elsewhere. */
+/** Returns a function that puts the caller's contexts around an element that is drawn elsewhere. */
 export function useCarriedContexts(): (element: ReactNode) => ReactNode {
   const values = carried.map((context) => use(context));
   return (element) =>

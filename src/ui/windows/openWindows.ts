@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** From the bottom. Inside a layer, windows lie by their order, and else as they were opened. */
+/** From bottom to top. Inside a layer, windows lie by their `order`, and then as they were opened. */
 export const LAYERS = [
   'rating',
   'connectivity',
@@ -16,30 +16,32 @@ export const LAYERS = [
 export type Layer = (typeof LAYERS)[number];
 
 export interface WindowLook {
-  /** Where a window lies: that of the window it was opened from, or else "screens". */
+  /** By default the layer of the window from which this one was opened, or else "screens". */
   layer?: Layer;
-  /** Lies right over the window or the screen that opened it, under whatever else is open: a busy overlay. */
+  /**
+   * For busy overlays: lies directly over the window or screen that opened it, and below whatever else lies over that.
+   */
   isOverOwner?: boolean;
-  /** False for what leaves the screen below in use: strips, bars, bubbles. */
+  /** False if the screen below stays usable, as with strips, bars and bubbles. */
   isModal?: boolean;
   /** How it comes and goes; `slide` is up from the bottom edge. */
   motion?: 'fade' | 'slide' | 'none';
-  /** Milliseconds of the way in and of the way out. */
+  /** Milliseconds of the opening and of the closing animation. */
   duration?: number;
-  /** Of the way out alone. */
+  /** Milliseconds of the closing animation, if different. */
   leavingDuration?: number;
-  /** The colour of the veil over what lies below. */
+  /** The colour over everything below the window. */
   backdrop?: string;
   onBackdropPress?: () => void;
-  /** The back key, Escape and the browser's back button. Without it a modal window holds out against them. */
+  /** Called by the back key, Escape and the browser's back button. Without it, a modal window ignores them. */
   onBackKey?: () => void;
   /** The content reaches under the phone's own bars, and keeps texts and buttons clear of them by itself. */
   isUnderBars?: boolean;
-  /** Notices wait until it has gone. */
+  /** Notices wait until the window has closed. */
   isUndisturbed?: boolean;
-  /** Places the content, which has all the window for itself. */
+  /** Places the content inside the window. */
   style?: StyleProp<ViewStyle>;
-  /** What screen readers call it. */
+  /** The name for screen readers. */
   label?: string;
   testID?: string;
 }
@@ -50,7 +52,7 @@ export interface OpenWindow extends WindowLook {
   owner?: string;
   layer: Layer;
   order?: number;
-  /** False while it leaves: it no longer takes touches or keys. */
+  /** False during the closing animation, when the window no longer takes touches or keys. */
   isOpen: boolean;
   content: ReactNode;
 }
@@ -75,7 +77,7 @@ export const isModal = (window: OpenWindow): boolean => window.isOpen && window.
 /** The window that has the user's touches and keys, if any. */
 export const frontWindow = (): OpenWindow | undefined => windows.findLast(isModal);
 
-/** More than 0 if the first one belongs over the other. */
+/** More than 0 if `one` belongs over `other`. */
 const compare = (one: OpenWindow, other: OpenWindow): number =>
   LAYERS.indexOf(one.layer) - LAYERS.indexOf(other.layer) || (one.order ?? 0) - (other.order ?? 0);
 
@@ -99,10 +101,10 @@ export function removeWindow(id: string): void {
   if (windows.some((window) => window.id === id)) change(windows.filter((window) => window.id !== id));
 }
 
-/** Without a host nothing can leave. */
+/** Called when the host is unmounted: without it, no closing animation would ever end. */
 export const forgetWindows = () => change([]);
 
-/** Lets it leave in its own way, with the content that it had. */
+/** Starts the closing animation, with the content that the window had. */
 export function closeWindow(id: string): void {
   const closed = windows.find((window) => window.id === id);
   if (!closed?.isOpen) return;

@@ -55,11 +55,11 @@ export const popupContainerStyles = StyleSheet.create({
     borderRadius: rw(16),
     backgroundColor: '#F2F2F2',
   },
-  /** Keeps the content of a popup without a header clear of that button. */
+  /** Keeps the content of a popup without a header clear of the round button. */
   band: { height: rh(25) + rw(32) + rh(8), backgroundColor: '#fff' },
   content: { flexShrink: 1, overflow: 'hidden' },
   scroll: { minHeight: 150, backgroundColor: '#fff' },
-  /** The phone's own bar at the bottom. */
+  /** Lies behind the phone's own bar at the bottom. */
   edge: { backgroundColor: '#fff' },
 
   // Rows of other lists that look like those of a popup.

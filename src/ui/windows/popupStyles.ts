@@ -12,7 +12,7 @@ const banner = {
   padding: rw(14),
   borderRadius: rw(12),
   boxShadow: '0 4px 16px rgba(16, 24, 40, 0.2)',
-  // What lies under it, such as the way back, works at once.
+  // Touches pass through, so that what lies below, such as the back button, still works.
   pointerEvents: 'none',
 } as const;
 
@@ -25,9 +25,9 @@ const text = {
   color: '#f7f7f7',
 } as const;
 
-/** The look of the banners, and of the parts of a screen that come and go like them. */
+/** The styles of the banners, and of some parts of the screen frame in `widgets/screen`. */
 export const popupStyles = StyleSheet.create({
-  /** What all of them share: their place and their frame. */
+  /** The place and the frame of all banners. */
   banner,
   successContainer: {
     ...banner,
@@ -42,7 +42,7 @@ export const popupStyles = StyleSheet.create({
     justifyContent: 'center',
     width: rw(36),
     height: rw(36),
-    // With the row's gap: 14 before the text.
+    // Together with the row's gap, 14 before the text.
     marginEnd: rw(6),
     borderRadius: rw(18),
     backgroundColor: '#fff',

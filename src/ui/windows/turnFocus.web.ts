@@ -1,6 +1,6 @@
 const STOPS = 'a[href],button,input,select,textarea,iframe,[tabindex]';
 
-/** Beyond the last stop of the Tab key comes the first one again, not the browser's own controls. */
+/** Keeps the Tab key inside a window: after the last element comes the first one, not the browser's own controls. */
 export function turnFocus(event: KeyboardEvent): void {
   if (event.key !== 'Tab') return;
   const stops = [...(event.currentTarget as HTMLElement).querySelectorAll<HTMLElement>(STOPS)].filter(

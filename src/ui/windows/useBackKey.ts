@@ -5,9 +5,9 @@ import { frontWindow } from './openWindows';
 import { OwnerContext } from './Window';
 
 /**
- * Listens to the back key, Escape and the browser's back button, but only while the component is in front: its
- * screen is in sight and no window covers it. The listener answers whether it took the press. Coming and going draws
- * nothing anew: whole pages listen.
+ * Listens to the back key, Escape and the browser's back button, but only while the component is in front: its screen
+ * is shown, and no window covers it. The listener returns whether it has handled the press. Being covered or uncovered
+ * causes no render, since whole pages use this.
  */
 export function useBackKey(listener: () => boolean): void {
   const owner = use(OwnerContext)?.id;

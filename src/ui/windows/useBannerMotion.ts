@@ -6,12 +6,12 @@ const ABOVE = -500;
 const SLIDE = 1000;
 const FADE = 1300;
 const STAY = 1000;
-/** Milliseconds of the way out: of the slide, and of the fading. */
+/** Milliseconds of the closing animation: sliding and fading. */
 const LEAVING = [SLIDE, FADE];
 
 /**
- * In from the top, a while in sight, out again: once for each mount, with the inputs of that moment. `onLeave`
- * comes when the way out begins, and comes even to an owner that took the banner away before.
+ * Slides a banner in from the top, and out again after `stay` milliseconds: once for each mount, with the first inputs.
+ * `onLeave` is called when the banner starts to leave, even if it has been unmounted before.
  */
 export function useBannerMotion(stay = STAY, onLeave?: () => void, [slide, fade] = LEAVING) {
   const [{ offset, opacity }] = useState(() => ({

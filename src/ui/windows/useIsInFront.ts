@@ -3,7 +3,7 @@ import { use, useCallback, useSyncExternalStore } from 'react';
 
 const always = () => true;
 
-/** Whether the screen that the component belongs to is the one in sight. What belongs to none always is. */
+/** Whether the component's screen is the one that is shown. Always true outside of screens. */
 export function useIsInFront(): boolean {
   const navigation = use(NavigationContext);
   const watch = useCallback(

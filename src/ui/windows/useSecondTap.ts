@@ -3,8 +3,8 @@ import { useLayoutEffect, useRef } from 'react';
 export const DOUBLE_TAP_MS = 400;
 
 /**
- * The second half of a double tap falls on whatever the first half has opened. The returned function tells whether
- * a touch comes that early. `shown` is what has opened: a window's flag, or the question that now stands there.
+ * The second half of a double tap hits what the first half has opened. The returned function tells whether a touch
+ * comes that early. `shown` is what has opened: a window's flag, or the current question.
  */
 export function useSecondTap(shown: unknown = true): () => boolean {
   const opened = useRef(Number.NEGATIVE_INFINITY);

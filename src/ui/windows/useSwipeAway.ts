@@ -6,21 +6,22 @@ import { OwnerContext } from './Window';
 
 const WAYS = { up: ['dy', -1], down: ['dy', 1], left: ['dx', -1], right: ['dx', 1] } as const;
 
-/** Points in a millisecond: such a short swipe counts as well. */
+/** Points per millisecond. A swipe this fast counts even if it is short. */
 const FLICK = 0.5;
 
 interface Swipe {
   direction: SwipeDirection | null;
   onSwipe?: () => void;
-  /** The way from which on letting go counts. */
+  /** The distance from which a swipe counts when the user lets go. */
   distance?: number;
-  /** The way from which on a touch is a swipe. */
+  /** The distance from which a touch becomes a swipe. */
   start?: number;
 }
 
 /**
- * Lets what lies in a window follow the finger and reports a completed swipe. The window stays if its owner lets
- * it. A drag that starts in a field, or in something that can still scroll that way, is none.
+ * Lets the content of a window follow the finger, and calls `onSwipe` after a completed swipe. If the owner doesn't
+ * close the window then, it moves back. Drags that start in a text field, or in something that can still scroll that
+ * way, don't count.
  */
 export function useSwipeAway({ direction, onSwipe, distance = 80, start = 6 }: Swipe) {
   const isOpen = use(OwnerContext)?.isOpen !== false;
@@ -29,7 +30,7 @@ export function useSwipeAway({ direction, onSwipe, distance = 80, start = 6 }: S
   useEffect(() => {
     latest.current = { isOpen, onSwipe };
   });
-  // It may be called back while it is on its way out.
+  // The window may open again during its closing animation.
   useEffect(() => {
     if (isOpen) way.setValue(0);
   }, [isOpen, way]);
@@ -55,7 +56,7 @@ export function useSwipeAway({ direction, onSwipe, distance = 80, start = 6 }: S
       onPanResponderRelease: (_, move) => {
         const isFlick = move[axis === 'dy' ? 'vy' : 'vx'] * sign > FLICK;
         if (isFlick || move[axis] * sign > distance) latest.current.onSwipe?.();
-        // By then the owner has had its say.
+        // One frame later, once the owner has had the chance to close the window.
         requestAnimationFrame(goBack);
       },
       onPanResponderTerminate: goBack,

@@ -21,7 +21,7 @@ export interface TrivonaImageProps
 const styles = StyleSheet.create({ box: { overflow: 'hidden' } });
 const FIT = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
 
-/** Remote pictures are kept on the device; with `cache` "web" only until the app ends, since they change. */
+/** Remote pictures are cached on the device. With `cache` "web" they may change, so they are only cached in memory. */
 export function TrivonaImage({
   source,
   resizeMode = 'cover',

@@ -10,8 +10,8 @@ import {
 const styles = StyleSheet.create({ whole: { flex: 1 } });
 
 /**
- * Ends above the keyboard. Only iOS leaves that to a screen, and the platform's own view takes its place in its
- * parent for its place on the phone.
+ * Ends above the keyboard. Only needed on iOS. React Native's own view mistakes its position in its parent for that on
+ * the screen, so the real one is measured.
  */
 export function TrivonaKeyboardAvoidingView({ style, ...others }: KeyboardAvoidingViewProps) {
   const box = useRef<View>(null);

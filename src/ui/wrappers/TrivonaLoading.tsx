@@ -1,7 +1,7 @@
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
 import { translate } from '../../i18n';
 
-/** A turning wheel. */
+/** A spinner. To block the whole screen, use `Loading`. */
 export const TrivonaLoading = (props: ActivityIndicatorProps) => (
   <ActivityIndicator accessibilityLabel={translate('screen.loading')} {...props} />
 );

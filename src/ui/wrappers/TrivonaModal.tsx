@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
   overlay: { justifyContent: 'center', backgroundColor: AppColors.opacityBlack },
 });
 
-/** Shows its children over the current screen; it fades in and out whatever its user names. */
+/** Shows its children over the current screen. It always fades: `animationIn` and `animationOut` have no effect. */
 export const TrivonaModal = ({ isVisible, style, layer, label, children }: TrivonaModalProps) =>
   isVisible && (
     <Window layer={layer} label={label} style={[styles.overlay, style]}>

@@ -4,7 +4,7 @@ import { COLORS } from '../colors';
 import { holdsDrag } from '../scrolling/heldTouch.web';
 import { TrivonaLoading } from './TrivonaLoading';
 
-/** How far the wheel comes down, and the way from which on letting go reloads. */
+/** Pixels: how far the spinner can be pulled down, and from where letting go reloads. */
 const LOWEST = 72;
 const ENOUGH = 56;
 const RESISTANCE = 0.5;
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
 
 type Props = RefreshControlProps & { children?: ReactNode };
 
-/** The scroll view puts itself inside this control, which a browser doesn't have. */
+/** Pull to refresh, which a browser lacks. The scroll view comes as `children`. */
 export function TrivonaRefreshControl(props: Props) {
   const { children, colors, enabled = true, progressViewOffset = 0, refreshing, style, tintColor } = props;
   const [pull, setPull] = useState(0);

@@ -9,7 +9,7 @@ const TRACK = { false: elderWhite, true: orange };
 
 const styles = StyleSheet.create({
   switch: {
-    // On iPhones it would lie at the upper edge of its row.
+    // On iPhones a switch would otherwise lie at the upper edge of its row.
     alignSelf: 'auto',
     marginStart: rw(9),
     transform: [{ scaleX: 0.72 }, { scaleY: 0.72 }],

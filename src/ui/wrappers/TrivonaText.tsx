@@ -4,7 +4,7 @@ import { fitPress, useFittedText } from '../fittedText';
 
 export type TrivonaTextProps = TextProps & { ref?: Ref<Text> };
 
-/** Letters keep the size that the design gives them, whatever the phone's text size. */
+/** Texts keep the size of the design, whatever text size is set on the phone. */
 export const TrivonaText = ({ style, ...others }: TrivonaTextProps) => (
   <Text allowFontScaling={false} {...fitPress(others.onPress)} {...others} style={useFittedText(style)} />
 );

@@ -15,7 +15,7 @@ export interface TrivonaTouchableOpacityProps
   /** Drawn after the label. */
   SVGIcon?: ComponentType<IconProps>;
   iconStyle?: IconProps;
-  /** The icon is drawn by its outline, in the colour of the button's type. */
+  /** Gives the icon the button's colour as `stroke`, for icons that are drawn with lines. */
   SVGIconWithStroke?: boolean;
   iconColor?: string;
   iconContainerStyle?: StyleProp<ViewStyle>;

@@ -1,5 +1,5 @@
 import type { SwitchProps, ViewStyle } from 'react-native';
 
-/** A phone's own switch has its size and its colours. */
+/** On phones a switch needs no changes. */
 export const SWITCH_SIZE: ViewStyle | undefined = undefined;
 export const fitSwitch = (props: SwitchProps): SwitchProps => props;

@@ -1,4 +1,4 @@
-// What no first screen needs (lists, text fields) is exported by the index of this room only.
+// Only what the first screens need. Everything else, such as lists and text fields, is exported by `ui/index.ts`.
 export * from './plain';
 export { type PictureSource, TrivonaImage, type TrivonaImageProps } from './TrivonaImage';
 export { TrivonaLoading } from './TrivonaLoading';

@@ -1,3 +1,3 @@
-// The platform's controls that need nothing of ours, under the names that screens use.
+// Platform components that need little or nothing of our own, under the names that the screens use.
 export { View as TrivonaView } from 'react-native';
 export { TrivonaPressable } from './TrivonaPressable';

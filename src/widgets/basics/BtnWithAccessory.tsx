@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   button: {
     width: rw(77),
     height: rh(32),
-    // One line, however low the window is.
+    // Room for one line of text, however low the window is.
     minHeight: 22,
     justifyContent: 'center',
     borderRadius: rw(6),
@@ -42,7 +42,7 @@ export interface BtnWithAccessoryProps {
   /** Draw an element on either side of the text. */
   leftVector?: () => ReactNode;
   rightVector?: () => ReactNode;
-  /** Of both pictures. */
+  /** Applies to both pictures. */
   leftIconResizeMode?: TrivonaImageProps['resizeMode'];
   containerStyle?: StyleProp<ViewStyle>;
   rowStyle?: StyleProp<ViewStyle>;
@@ -51,7 +51,7 @@ export interface BtnWithAccessoryProps {
   rightIconStyle?: StyleProp<ImageStyle>;
 }
 
-/** A small button with something beside its text; callers stretch it into a whole row. */
+/** A small button with icons beside its text. Some callers stretch it into a whole row. */
 export function BtnWithAccessory(props: BtnWithAccessoryProps) {
   const { text = '', disable = false, leftVector = nothing, rightVector = nothing } = props;
   const endsWithText = !props.rightVector && props.rightIcon === undefined;

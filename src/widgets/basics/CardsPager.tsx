@@ -6,7 +6,7 @@ const { rh, rw } = Responsive;
 const GAP = 10;
 
 const styles = StyleSheet.create({
-  // The row would cut the shadows off.
+  // Without vertical padding the row would cut off the cards' shadows.
   row: { gap: GAP, paddingHorizontal: rw(16), paddingVertical: rh(4) },
   single: { flexGrow: 1, justifyContent: 'center' },
 });
@@ -16,7 +16,7 @@ interface CardsPagerProps {
   children: ReactNode;
 }
 
-/** Cards side by side, which move one at a time. */
+/** A row of cards that scrolls card by card. */
 export const CardsPager = ({ cardWidth, children }: CardsPagerProps) => (
   <TrivonaScrollView
     horizontal

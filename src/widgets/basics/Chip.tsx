@@ -33,11 +33,11 @@ const styles = StyleSheet.create({
 export interface ChipProps {
   title?: string;
   onPress?: () => void;
-  /** A chip is a label unless this is false. */
+  /** A chip is only a label, unless this is false. */
   disabled?: boolean;
   leftIcon?: PictureSource;
   rightIcon?: PictureSource;
-  /** Of both pictures. */
+  /** Applies to both icons. */
   tintColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 
 export interface DraggableProps {
-  /** Where it lies at first, from its own place. */
+  /** The initial distance from its place in the layout. */
   offset?: { x: number; y: number };
   children?: ReactNode;
 }
@@ -20,7 +20,6 @@ function createDrag(offset: { x: number; y: number }) {
   return { panHandlers, transform: way.getTranslateTransform() };
 }
 
-/** A finger moves it about. */
 export function Draggable({ offset = { x: 0, y: 0 }, children }: DraggableProps) {
   const [{ panHandlers, transform }] = useState(() => createDrag(offset));
   return (

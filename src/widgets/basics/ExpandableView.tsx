@@ -21,19 +21,18 @@ const styles = StyleSheet.create({
 
 export interface ExpandableViewProps {
   title?: string;
-  /** What screen readers call the header where it has no title. */
+  /** The header's name for screen readers, if it has no title. */
   label?: string;
   onToggle?: () => void;
   children?: ReactNode;
   /** The colour of the chevron. */
   IconFill?: string;
-  /** Of the header. */
+  /** The style of the header. */
   expandableView?: StyleProp<ViewStyle>;
   defaultExpandValue?: boolean;
   contentOnTop?: boolean;
 }
 
-/** A section that opens and closes with a touch on its header. */
 export function ExpandableView(props: ExpandableViewProps) {
   const { title, children, IconFill = AppColors.pumpkinOrange, contentOnTop = false } = props;
   const [isExpanded, setExpanded] = useState(props.defaultExpandValue ?? false);

@@ -10,7 +10,7 @@ const styles = StyleSheet.create({
 
 export interface RoundedImageProps {
   source?: PictureSource;
-  /** Stands there until the picture comes, or when there is none: a person, unless it is told. */
+  /** Shown while the picture loads and when there is none. By default a person. */
   defaultSource?: PictureSource;
   imageStyle?: StyleProp<ImageStyle>;
   resizeMode?: TrivonaImageProps['resizeMode'];

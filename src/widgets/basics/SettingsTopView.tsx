@@ -18,7 +18,7 @@ export interface SettingsTopViewProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** What a questionnaire of the settings begins with. */
+/** Picture, title and explanation at the top of a questionnaire in the settings. */
 export const SettingsTopView = ({ title, subtitle, containerStyle }: SettingsTopViewProps) => (
   <TrivonaView style={[styles.block, containerStyle]}>
     <TrivonaImage source={IMAGES.introPopupImage as number} resizeMode="contain" style={styles.picture} />

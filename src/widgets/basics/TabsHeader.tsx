@@ -32,9 +32,9 @@ const styles = StyleSheet.create({
 });
 
 export interface TabRecord {
-  /** Its label, translated. */
+  /** The tab's label, translated. */
   screenName: string;
-  /** The analytics event of a press. */
+  /** Recorded when the tab is pressed. */
   eventName?: EventName;
   icon?: PictureSource;
   /** Fills the circle behind the icon. */
@@ -48,7 +48,6 @@ export interface TabsHeaderProps {
   tabBarContainer?: StyleProp<ViewStyle>;
 }
 
-/** A row of tabs; its user keeps the selection. */
 export const TabsHeader = ({ TABS, selectedTab, setSelectedTab, tabBarContainer }: TabsHeaderProps) => (
   <TrivonaView accessibilityRole="tablist" style={[styles.bar, tabBarContainer]}>
     {TABS.map(({ screenName, eventName, icon, tintColor }, index) => {

@@ -14,22 +14,22 @@ import { UpdateUserBlockerPop } from './UpdateUserBlockerPop';
 interface BodyValuePopupProps {
   id: ProfileMeasure;
   isOpen: boolean;
-  /** What counts as the present value, if not the saved one. */
+  /** The present value, if it isn't the stored one. */
   known?: number;
-  /** Keeps where the stepper stands from one opening to the next. */
+  /** Keeps the stepper's value while the popup is closed. */
   step?: RefObject<number>;
-  /** The value is on its way to the service. */
+  /** The value is being sent to the service. */
   isBusy?: boolean;
-  /** For users in a running challenge. */
+  /** Only shown to users in a running challenge. */
   hint?: string;
   onClose: () => void;
-  /** Gets the number as the stepper left it; see `logBody`. */
+  /** Called with the stepper's number, not yet rounded: see `logBody`. */
   onSelect: (value: number) => void;
 }
 
 function ValuePopup({ id, isBusy, hint, step, onClose, onSelect, ...props }: BodyValuePopupProps) {
   const isWeight = id === METRIC_IDS.WEIGHT;
-  // As it was at the opening: the weight logged here closes the entry for a week.
+  // Checked only at the opening: a weight logged here blocks the next one for a week.
   const [isBlocked] = useState(() => isWeight && !isValidUpdate());
   const [stored] = useState(isWeight ? State.getUserWeight : State.getUserFat);
   const value = props.known ?? stored;
@@ -64,5 +64,5 @@ function ValuePopup({ id, isBusy, hint, step, onClose, onSelect, ...props }: Bod
   );
 }
 
-/** Asks for the user's weight or body fat. Where a challenge takes no weight yet, it says so. */
+/** Asks for the user's weight or body fat. If a challenge doesn't take a new weight yet, the popup says so. */
 export const BodyValuePopup = (props: BodyValuePopupProps) => props.isOpen && <ValuePopup {...props} />;

@@ -4,14 +4,14 @@ import { translate } from '../../i18n';
 import { ConfirmationPopup, ConfirmationSheet } from '../popups';
 
 interface UpdateUserBlockerPopProps {
-  /** Without a meaning for the content alone. */
+  /** Ignored with `contentOnly`. */
   displayPop?: boolean;
   setDisplayPop: (isShown: boolean) => void;
-  /** For a caller that puts it into a popup of its own. */
+  /** For callers that have their own popup around the content. */
   contentOnly?: boolean;
 }
 
-/** Stands in place of the weight entry while `isValidUpdate` says no, and names the day of the next one. */
+/** Shown instead of the weight entry while `isValidUpdate` says no. Names the day from which a weight is accepted. */
 export function UpdateUserBlockerPop({ displayPop, setDisplayPop, contentOnly }: UpdateUserBlockerPopProps) {
   const close = () => setDisplayPop(false);
   const day = shownDate(nextWeightUpdate(), 'Do MMMM');

@@ -9,16 +9,16 @@ import type { BodyMapGradient, BodyMapPath } from './types';
 import type { useMusclesPickerHooks } from './useMusclesPickerHooks';
 
 const [WIDTH, HEIGHT] = [267, 500];
-/** How far beside a muscle a thumb may come down, on the screen. */
+/** In screen points: how far beside a muscle a touch still counts, and how far a finger may move during it. */
 const REACH = 14;
 
 const styles = StyleSheet.create({
-  // A screen reader's buttons: fingers go by the outlines.
+  // Buttons for screen readers only. Touches are matched with the outlines, see `muscleAt`.
   group: { position: 'absolute', pointerEvents: 'none' },
   drawing: { pointerEvents: 'none' },
 });
 
-// A new selection redraws only the shapes that it outlines.
+// Memoized: a new selection only redraws the shapes whose outline changes.
 const Shape = memo(Path);
 
 type GradientProps = BodyMapGradient & { from: string; to: string };
@@ -30,7 +30,7 @@ const Gradient = memo(({ from, to, ...line }: GradientProps) => (
   </LinearGradient>
 ));
 
-/** One shape for each muscle, the largest. */
+/** The largest shape of each muscle, with its size. */
 function groupsOf(shapes: readonly BodyMapPath[]) {
   const groups = new Map<string, { shape: BodyMapPath; box: ReturnType<typeof boxOf> }>();
   for (const shape of shapes) {
@@ -77,7 +77,7 @@ function Drawing({ picker }: { picker: Picker }) {
   );
 }
 
-/** The drawn body. A touch goes to the muscle under it, or to one close by. */
+/** The drawn body. A touch selects the muscle under it, or one close by. */
 export function BodyFigure({ picker, disabled }: { picker: Picker; disabled?: boolean }) {
   const { scale, musclesInfo, selectedMuscles, onSelectMuscle } = picker;
   const start = useRef([0, 0]);

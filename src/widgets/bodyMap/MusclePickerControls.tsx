@@ -54,7 +54,7 @@ export interface MusclePickerControlsProps {
   minMaxColors?: MinMaxColors | null;
 }
 
-/** What the colours mean, and the buttons, over the free corners beside the feet. */
+/** The legend and the buttons, in the free corners beside the feet. */
 export const MusclePickerControls = (props: MusclePickerControlsProps) => (
   <>
     {props.enableActiveBar && (

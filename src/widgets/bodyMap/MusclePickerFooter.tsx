@@ -22,7 +22,7 @@ const { rh, rw } = NewResponsive;
 const WHITE = COLORS.primary.white;
 
 const styles = StyleSheet.create({
-  // As high with the note as with the button: the body stays where it is.
+  // The same height with the note as with the button, so that the body doesn't move.
   footer: { minHeight: rh(64), alignItems: 'center', justifyContent: 'center', paddingHorizontal: rw(16) },
   note: { ...letters('Bold', 14, COLORS.gray.g800), textAlign: 'center' },
   button: { minHeight: 44, borderRadius: rw(22), backgroundColor: COLORS.primary.jetBlack },
@@ -47,7 +47,7 @@ export interface MusclePickerFooterProps {
   goToMuscleDetails?: (shape: BodyMapPath) => void;
 }
 
-/** Asks for a muscle, then leads to its details. */
+/** Asks the user to pick a muscle, then offers its details. */
 export function MusclePickerFooter({
   hideFooter,
   selectedMuscles,

@@ -14,14 +14,13 @@ const styles = StyleSheet.create({
 export interface MusclesPickerProps extends MusclesPickerState {
   enableScale?: boolean;
   enableRotation?: boolean;
-  /** Shows what the colours mean. */
+  /** Shows the legend of the colours. */
   enableActiveBar?: boolean;
   hideFooter?: boolean;
-  /** Gets the shape that was touched. */
   goToMuscleDetails?: (shape: BodyMapPath) => void;
 }
 
-/** The body map: every muscle in its colours, front or back, one of them to be picked. */
+/** The body map: a body from the front or the back, with coloured muscles, one of which can be picked. */
 export function MusclesPicker(props: MusclesPickerProps) {
   const picker = useMusclesPickerHooks(props);
   return (

@@ -9,7 +9,7 @@ export interface Box {
   height: number;
 }
 
-/** Works a value out once for each shape. */
+/** Caches the value of each shape. */
 function remembered<Value>(make: (shape: BodyMapPath) => Value) {
   const made = new WeakMap<BodyMapPath, Value>();
   return (shape: BodyMapPath): Value => {
@@ -21,17 +21,17 @@ function remembered<Value>(make: (shape: BodyMapPath) => Value) {
 
 const numbersOf = remembered(({ path }) => (path.match(/-?[\d.]+/g) ?? []).map(Number));
 
-/** The room of an outline, or a little more: where its curves are pulled to counts too. */
+/** The box around an outline. It may be slightly too large, because it includes the control points of the curves. */
 export const boxOf = remembered((shape): Box => {
   const [xs, ys] = [0, 1].map((axis) => numbersOf(shape).filter((_, i) => i % 2 === axis));
   const [left, top] = [Math.min(...xs), Math.min(...ys)];
   return { left, top, width: Math.max(...xs) - left, height: Math.max(...ys) - top };
 });
 
-/** Points on each curve of an outline; so close together that straight lines between them do. */
+/** Points on each curve of an outline. They are close enough to be joined with straight lines. */
 const STEPS = 4;
 
-/** The figures are drawn with curves only: a start, then three points for each curve. */
+/** The outlines consist of cubic curves only: a start, then three points for each curve. */
 export const outlineOf = remembered((shape): Point[] => {
   const numbers = numbersOf(shape);
   const points: Point[] = [];
@@ -53,7 +53,7 @@ export const outlineOf = remembered((shape): Point[] => {
 const isNear = ({ left, top, width, height }: Box, x: number, y: number, reach: number) =>
   x > left - reach && x < left + width + reach && y > top - reach && y < top + height + reach;
 
-/** How far a point lies outside an outline. */
+/** How far a point lies outside an outline; 0 inside. */
 function distance(points: readonly Point[], [x, y]: Point): number {
   let isInside = false;
   let nearest = Number.POSITIVE_INFINITY;
@@ -67,7 +67,7 @@ function distance(points: readonly Point[], [x, y]: Point): number {
   return isInside ? 0 : nearest;
 }
 
-/** The muscle that a thumb meant: the one under it, else the nearest within reach. */
+/** The muscle under a touch, or else the nearest one within `reach`. */
 export function muscleAt(shapes: readonly BodyMapPath[], x: number, y: number, reach: number) {
   let meant: { shape: BodyMapPath; away: number } | undefined;
   for (const shape of shapes) {

@@ -1,6 +1,9 @@
 import { translate } from '../../i18n';
 
-/** The groups of the body map. The names are those of the service, of records and of routes: `muscleText` shows them. */
+/**
+ * The muscles of the body map. The names are those of the service, and also used in records and routes. For users, see
+ * `muscleText`.
+ */
 export const BODY_MUSCLES = {
   chest: 'Chest',
   shoulders: 'Shoulders',
@@ -28,13 +31,13 @@ export type BodyMuscle = keyof typeof BODY_MUSCLES;
 
 const keys = Object.keys(BODY_MUSCLES) as BodyMuscle[];
 
-/** A muscle's name in the reader's language. One that the app doesn't know stays as it comes. */
+/** A muscle's name in the user's language. An unknown name is returned unchanged. */
 export function muscleText(name: string): string {
   const muscle = keys.find((key) => BODY_MUSCLES[key].toLowerCase() === name.toLowerCase());
   return muscle && muscle !== 'disabled' ? translate(`muscle.${muscle}`) : name;
 }
 
-/** The service's numbers; the head and the parts without a muscle have none. */
+/** The service's ids. The head and the parts without a muscle have none. */
 export const MuscleId = {
   neck: 3091,
   chest: 3092,

@@ -2,18 +2,18 @@ import type { BODY_MUSCLES, BodyMuscle } from './muscles';
 
 export type BodySide = 'front' | 'back';
 
-/** One shape of a figure, in a space of 267 × 500. */
+/** One shape of a figure. The figure is 267 wide and 500 high. */
 export interface BodyMapPath {
   position: BodySide;
   path: string;
-  /** The gradient of its own; the head's plain colour. */
+  /** The id of the shape's gradient, or the head's plain colour. */
   fill: string;
-  /** The name of its group, as it is shown. */
+  /** The muscle. Several shapes may belong to the same one. */
   id: (typeof BODY_MUSCLES)[BodyMuscle];
   muscle_id: number | null;
 }
 
-/** Runs straight down its shape. */
+/** A vertical gradient across its shape. */
 export interface BodyMapGradient {
   id: string;
   x1: string;
@@ -23,7 +23,7 @@ export interface BodyMapGradient {
 }
 
 export interface MuscleColorEntry {
-  /** One of `MuscleId`, as a number: a text matches no muscle. */
+  /** One of `MuscleId`. It must be a number: as text it matches no muscle. */
   muscle_id: number;
   /** At the top and at the bottom of the muscle. */
   colors: [string, string];

@@ -31,7 +31,7 @@ const FIGURES: Record<string, Figure> = {
 const STEP = 0.1;
 const NEUTRAL = AppColors.gray_20;
 
-/** Which colours each gradient of a figure gets; of two entries for a muscle the later one counts. */
+/** The colours of each gradient in a figure, by its id. If a muscle has two entries, the later one counts. */
 function coloursOf(paths: readonly BodyMapPath[], entries: readonly MuscleColorEntry[]) {
   const byMuscle = new Map<number | null, MuscleColorEntry['colors'] | undefined>(
     entries.map(({ muscle_id, colors }) => [muscle_id, colors]),
@@ -44,11 +44,11 @@ const isMuscle = ({ id }: BodyMapPath) => id !== BODY_MUSCLES.head && id !== BOD
 
 export interface MusclesPickerState {
   muscles?: readonly MuscleColorEntry[];
-  /** The colours of a map that takes no touches. */
+  /** Used instead of `muscles` when the map is disabled. */
   disabledMuscles?: readonly MuscleColorEntry[];
   /** The side shown first. */
   position?: BodySide;
-  /** The user's without one. */
+  /** By default the user's. */
   gender?: string;
   defaultScale?: number;
   disabled?: boolean;
@@ -62,7 +62,7 @@ export function useMusclesPickerHooks(props: MusclesPickerState) {
   const [scale, setScale] = useState(props.defaultScale || 1);
   const [skeletonPosition, setSkeletonPosition] = useState(props.position);
   const [selectedMuscles, setSelectedMuscles] = useState<BodyMapPath>();
-  // Two maps of one figure lie in one document in a browser.
+  // Makes the gradient ids unique: in a browser, two maps of the same figure share one document.
   const map = useId().replace(/\W/g, '');
 
   const entries = (disabled ? props.disabledMuscles : props.muscles) ?? NONE;

@@ -21,7 +21,7 @@ import { usePictureShare } from './usePictureShare';
 
 const { rh, rw } = Responsive;
 
-/** Until the controls are gone. */
+/** Milliseconds until the controls have disappeared from the picture. */
 const CAPTURE_DELAY = 50;
 
 const styles = StyleSheet.create({
@@ -39,17 +39,17 @@ const styles = StyleSheet.create({
 const CONTINUE = { height: rh(56), borderRadius: rw(12) };
 
 export interface CelebrationModalProps {
-  /** The celebration itself. */
   children?: ReactNode;
-  /** The user wants it closed. */
   onCloseCelebrationPopup: () => void;
-  /** With it there is a button to go on. */
+  /** If given, there is a button to continue. */
   continue?: () => void;
   /** Recorded when the user shares. */
   shareEvent?: { name: EventName; param?: Record<string, unknown> };
 }
 
-/** The frame of the full-screen celebrations, which can be shared as a picture. It shows while it is mounted. */
+/**
+ * The frame of the full-screen celebrations, which the user can share as a picture. It is visible while it is mounted.
+ */
 export function CelebrationModal(props: CelebrationModalProps) {
   const { onCloseCelebrationPopup, shareEvent, continue: goOn } = props;
   const sharing = usePictureShare(CAPTURE_DELAY);

@@ -21,22 +21,22 @@ const styles = StyleSheet.create({
   figureText: { ...letters('SemiBold', 14, '#fff'), flexShrink: 1, textAlign: 'left' },
 });
 
-/** What the share buttons cover. */
+/** The height that the share buttons cover. */
 const BUTTONS = rh(96);
 
 export interface Celebration {
-  /** What is celebrated: a workout when missing. */
+  /** What is celebrated; by default a workout. */
   celebrationType?: 'workout' | 'fastworkout' | 'challenge' | 'liveclass';
   workoutName?: string;
   userGoal?: string;
-  /** How long it took, by the workout's own clock. */
+  /** How long the workout took, by its stopwatch. */
   seconds?: number;
-  /** The caller's own words for that, where no clock has run. */
+  /** The duration as text, if there was no stopwatch. */
   workoutTime?: string;
-  /** How many exercises, or how much of the only one. */
+  /** The number of exercises, or the amount if there is only one. */
   workoutGran?: string;
   challengeDays?: string;
-  /** The points that it has brought already; otherwise they are booked when the celebration closes. */
+  /** The points, if they have been added already. Otherwise they are added when the celebration closes. */
   earned?: number;
 }
 
@@ -45,7 +45,7 @@ type Figure = [icon: IconKey, text: string | undefined];
 function durationOf({ seconds, workoutTime }: Celebration): string | undefined {
   if (seconds === undefined) return workoutTime;
   if (seconds === 0) return undefined;
-  // Some days of a challenge are one short exercise.
+  // Some days of a challenge are a single exercise that takes less than a minute.
   return seconds < 60 ? counted(seconds, 'second') : counted(Math.floor(seconds / 60), 'minute');
 }
 
@@ -59,18 +59,17 @@ function figuresOf(celebration: Celebration): Figure[] {
   ];
 }
 
-/** What the workout brings, and what is missing after it. */
+/** The points for the workout, and those that are still missing for the next level. */
 function pointsText({ earned }: Celebration): string {
   const { getActionPoints, getNewLevelPoints } = services.ActionHandler;
   const points = earned ?? getActionPoints(ACTION_IDS.WORKOUT);
   const left = getNewLevelPoints() - (earned === undefined ? points : 0);
   const won = fillIn(translate('modal.share.win'), '###', counted(points, 'point'));
-  // Nothing is missing where the workout leads to the next level, nor at the highest.
+  // None are missing if this workout reaches the next level, or if the user already has the highest.
   if (left <= 0) return won;
   return `${won} ${fillIn(translate('modal.share.remainder'), '###', counted(left, 'morePoint'))}`;
 }
 
-/** What was done, by whom, and what it brought. */
 export function CelebrationTexts(celebration: Celebration) {
   const { celebrationType, workoutName = '' } = celebration;
   const { bottom } = useSafeAreaInsets();

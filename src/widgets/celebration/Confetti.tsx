@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
   piece: { position: 'absolute', top: -20, width: 8, height: 14, borderRadius: 2 },
 });
 
-/** Spread evenly, but in no order that an eye could see. */
+/** Spread evenly, but looks random. */
 const pieces = Array.from({ length: PIECES }, (_, index) => ({
   place: ((index * 37) % 100) / 100,
   late: ((index * 53) % 40) / 100,
@@ -21,7 +21,6 @@ const pieces = Array.from({ length: PIECES }, (_, index) => ({
   colour: COLOURS[index % COLOURS.length],
 }));
 
-/** A shower that falls once. */
 export function Confetti() {
   const { width, height } = useWindowSize();
   const [fall] = useState(() => new Animated.Value(0));

@@ -125,7 +125,7 @@ function Content(props: FWCelebrationModalProps) {
   );
 }
 
-/** Celebrates a finished week. It shows while it is mounted. */
+/** Celebrates the end of the intro week. It is visible while it is mounted. */
 export const FWCelebrationModal = (props: FWCelebrationModalProps) => (
   <CelebrationModal onCloseCelebrationPopup={props.onCloseCelebrationPopup} continue={props.continue}>
     <Content {...props} />

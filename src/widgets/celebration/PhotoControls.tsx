@@ -10,7 +10,7 @@ const { rh, rw } = Responsive;
 const SIZE = rw(120);
 
 const styles = StyleSheet.create({
-  // Above the texts, whatever their height.
+  // Takes the space above the texts, whatever their height.
   root: {
     flex: 1,
     flexDirection: 'row',
@@ -51,7 +51,7 @@ function Circle({ icon, text, disabled, onPress }: CircleProps) {
   );
 }
 
-/** Puts the user's photo behind the celebration, and for members also into their progress. */
+/** Buttons that put the user's photo behind the celebration and, for members, add it to their progress photos. */
 export const PhotoControls = ({ photo }: { photo: ReturnType<typeof usePhoto> }) => (
   <TrivonaView style={styles.root}>
     {State.isPremiumUser() && (

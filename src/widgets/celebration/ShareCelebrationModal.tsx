@@ -27,7 +27,7 @@ import { usePictureShare } from './usePictureShare';
 
 const { rh, rw } = Responsive;
 
-/** Until the controls are gone. */
+/** Milliseconds until the controls have disappeared from the picture. */
 const CAPTURE_DELAY = 100;
 
 const styles = StyleSheet.create({
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   },
   square: { borderRadius: 0 },
   background: { position: 'absolute', top: 0, start: 0, width: '100%', height: '100%' },
-  // Where the close control stands until the picture is taken.
+  // In the place of the close button, which isn't part of the picture.
   watermark: { position: 'absolute', top: 20, start: 20, opacity: 0.6 },
   shade: {
     position: 'absolute',
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: rw(8),
   },
-  // The watermark would shine through.
+  // Hides the header while the watermark is under it.
   hidden: { opacity: 0 },
   title: { ...letters('Bold', 17, '#fff'), flex: 1, textAlign: 'center' },
   button: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
@@ -85,17 +85,17 @@ const styles = StyleSheet.create({
 
 export interface ShareCelebrationModalProps extends Celebration {
   visible?: boolean;
-  /** The service hears of the day only when the line is back. */
+  /** The user is offline: the workout is reported once the phone is online again. */
   isWaiting?: boolean;
-  /** The user has closed it. */
+  /** Called when the user closes the celebration. */
   toggle: () => void;
 }
 
-/** The celebration after a workout: a picture to share, with the user's own photo if he likes. */
+/** The celebration after a workout. It can be shared as a picture, with a photo of the user's own. */
 export const ShareCelebrationModal = ({ visible, ...others }: ShareCelebrationModalProps) =>
   visible ? <Shown {...others} /> : null;
 
-/** The picture fills the phone; what lies over it keeps clear of the phone's own bars. */
+/** The picture fills the screen, but the controls over it keep clear of the system bars. */
 function Controls({ children }: { children: ReactNode }) {
   const { top, bottom } = useSafeAreaInsets();
   return (

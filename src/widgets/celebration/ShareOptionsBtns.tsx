@@ -27,12 +27,12 @@ const styles = StyleSheet.create({
 interface ShareOptionsBtnsProps {
   friends_shareAction: () => void;
   post_shareAction: () => void;
-  /** Of the single button. */
+  /** Only used where there is a single button. */
   friendsShareButtonStyle?: StyleProp<ViewStyle>;
   friendsShareButtonTextStyle?: StyleProp<TextStyle>;
 }
 
-/** Shares with friends; while a joined challenge runs, its people can see the picture too. */
+/** Shares the picture with friends. While the user is in a running challenge, a second button posts it there. */
 export function ShareOptionsBtns(props: ShareOptionsBtnsProps) {
   const isInChallenge = useSelector(() => State.getRunningChallenge() !== undefined);
   if (!isInChallenge) {

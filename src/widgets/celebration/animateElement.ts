@@ -7,7 +7,7 @@ interface Entrance {
   delay?: number;
   duration?: number;
   toValue?: number;
-  /** Called when it has ended, not when it was stopped. */
+  /** Not called if the entrance was stopped. */
   onFinish?: () => void;
   useNativeDriver?: boolean;
   type?: 'timing' | 'spring';

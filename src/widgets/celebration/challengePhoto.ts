@@ -8,15 +8,15 @@ import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { getRunningChallenge } from '../../store/state/challenges';
 
-/** So long a failed attempt may have been ago that has arrived all the same. */
+/** Only a photo in the challenge that isn't older than this can be one whose answer was lost. */
 const RECENT_MINUTES = 10;
 
 const isRecent = (moment?: string | number) => Math.abs(date().diff(moment, 'minute')) < RECENT_MINUTES;
 
-/** When photos have surely arrived: they don't show that a later one has. */
+/** Timestamps of the photos that were surely posted: `isPhotoThere` must not take them for a later one. */
 const posted: number[] = [];
 
-/** Whether the running challenge has one photo of the user more than is known. */
+/** Whether the running challenge has more recent photos of the user than are known to be posted. */
 async function isPhotoThere(): Promise<boolean> {
   const { timeline_id } = getRunningChallenge() ?? {};
   if (!timeline_id) return false;
@@ -32,10 +32,13 @@ async function isPhotoThere(): Promise<boolean> {
   return isThere;
 }
 
-/** Whether only the answer may have been lost when a photo was last sent. */
+/** The last photo failed, but perhaps only its answer was lost. */
 let isPhotoUnsure = false;
 
-/** Posts a workout photo to the timelines of all running challenges of the user, once, however often the line drops. */
+/**
+ * Posts a workout photo to all running challenges of the user. If an answer was lost, trying again doesn't post it
+ * twice.
+ */
 export async function addToActiveChallenges(post: { image: string }, done?: () => void): Promise<boolean> {
   const isThere = isPhotoUnsure && (await isPhotoThere());
   if (isThere) done?.();

@@ -4,7 +4,7 @@ import { SoundManager } from '../../ui';
 import { animateElement } from './animateElement';
 
 interface Stage {
-  /** Milliseconds from the opening on. */
+  /** Milliseconds after the opening. */
   delay: number;
   type?: 'timing' | 'spring';
 }
@@ -12,10 +12,13 @@ interface Stage {
 const DURATION = 1000;
 const STARS_DELAY = 800;
 
-/** How a part looks that grows while it fades in. */
+/** The style of a part that grows while it fades in. */
 export const grow = (value: Animated.Value) => ({ opacity: value, transform: [{ scale: value }] });
 
-/** A celebration opens with its sound, and each part comes in at its own time, once. `stages` must stay the same. */
+/**
+ * Plays the sound of a celebration, and lets each part in at its own time. `stages` must be the same object at each
+ * render, or everything starts again.
+ */
 export function useEntrance<Name extends string>(stages: Record<Name, Stage>) {
   const [values] = useState(() => {
     const hidden = Object.keys(stages).map((name) => [name, new Animated.Value(0)]);

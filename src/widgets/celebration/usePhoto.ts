@@ -7,7 +7,7 @@ import { State } from '../../store/state';
 import type { ImagePermissionModalHandle } from '../pictures';
 import { progressImageOptions } from '../pictures';
 
-/** Until the picture behind the texts has been drawn. */
+/** Milliseconds until a chosen photo is shown, if there was none before. Later changes show at once. */
 const CHANGE_DELAY = 100;
 const FROM = { from: 'workout' };
 
@@ -31,11 +31,11 @@ export function usePhoto() {
     services.FacebookManager.event('addtomyprogress');
     setUpload('started');
     const data = photo ?? (await import('../../../assets/images/celebrationPhoto.json')).default.png;
-    // The service keeps photos in this form, which is not what a picture can be shown from.
+    // The service expects this form. It isn't a valid data address, so a picture can't be shown from it.
     const address = `data:png;base64,${data}`;
     const weight = State.getUserWeight() || undefined;
     const request = progressImages(address, weight, 'workout');
-    // A photo that no list names is lost.
+    // False also if the photo was uploaded, but not added to the user's list: then it is lost.
     if (!(await root.dispatch(request))) return;
     services.FacebookManager.event('Uploadphoto', FROM);
     setUpload('done');

@@ -8,12 +8,13 @@ import { tellIfFailed } from '../../store/tellFailure';
 import { Responsive } from '../../ui';
 import { addToActiveChallenges } from './challengePhoto';
 
-/** Of the picture. */
+/** The width of the picture. */
 const WIDTH = Responsive.rw(230);
 
 /**
- * Turns a part of a celebration into a picture, for other apps or for the challenges that the user takes part in.
- * While `capturing` says so, everything that doesn't belong into it has to be away; `delay` is how long that takes.
+ * Turns a part of a celebration into a picture, to share it with other apps or post it in the user's challenges. While
+ * `capturing` is set, the caller hides everything that doesn't belong in the picture. `delay`: the milliseconds that
+ * this takes.
  */
 export function usePictureShare(delay: number) {
   const picture = useRef<View>(null);
@@ -23,7 +24,7 @@ export function usePictureShare(delay: number) {
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
-    // The controls are away for as long as it takes to get the picture.
+    // Loads the code for pictures ahead, so that the controls are only hidden for as long as it takes to draw one.
     prepareCapture();
     return () => {
       isOpen.current = false;
@@ -39,9 +40,9 @@ export function usePictureShare(delay: number) {
       if (!isOpen.current) return;
       await use(await captureView(picture, WIDTH));
     } catch (error) {
-      // There is no picture, or nobody took it: the user can try again.
+      // The picture couldn't be taken or shared. The user can try again.
       services.SentryManager.logError(error);
-      // A browser may lack the code that draws it.
+      // In a browser, the code for pictures has to be loaded first, which fails without a connection.
       if (isOpen.current) State.checkForNetwork();
     } finally {
       isBusy.current = false;

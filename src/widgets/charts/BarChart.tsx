@@ -40,7 +40,7 @@ export const BarChart = memo(({ data, themeColor, chartWidth = WIDTH, label }: B
   }));
   const bars = points.map(({ x, y }) => barPath(x, bar, y, area.bottom, CORNER));
   const texts = values.map((value) => (value > 0 ? shownNumber(roundIfNeeded(value)) : ''));
-  // Beside a higher bar there is no room for a wide number: then the highest one gives the measure.
+  // If wide numbers would overlap the bars beside them, only the highest bar gets one.
   const hasRoom = widthOfValues(texts) <= pitchOf(area, values.length);
   const highest = values.indexOf(Math.max(...values));
   return (

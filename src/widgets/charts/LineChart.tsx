@@ -18,7 +18,7 @@ export interface LineChartProps {
   data: Series;
   /** "#" and six hexadecimal digits. */
   themeColor: string;
-  /** With it, each value stands above its dot. */
+  /** If given, each value is shown above its dot, with this unit. */
   unit?: string;
   /** What the values are, for screen readers. */
   label?: string;

@@ -9,9 +9,9 @@ import { type Area, gridPath, heightAt, linePath, middleOf, pitchOf } from './ge
 const GRID = '#f3f3f3';
 const GAP = 6;
 const LINE_HEIGHT = 1.9;
-/** An average letter's share of the font size. */
+/** The average width of a letter, as a share of the font size. */
 const LETTER = 0.6;
-/** Between turned labels, as a share of the font size. */
+/** The distance between turned labels, as a share of the font size. */
 const TURNED_ROOM = 2.2;
 
 const styles = StyleSheet.create({
@@ -34,7 +34,7 @@ export interface PlotLook {
 const widthOf = (text: string, font: number) => Math.ceil(text.length * font * LETTER);
 const longest = (texts: string[], font: number) => Math.max(0, ...texts.map((text) => widthOf(text, font)));
 
-/** What the labels on both axes leave for the values. */
+/** The area that the labels on both axes leave for the values. */
 export function areaOf(look: PlotLook, labels: string[], levels: string[], top = 16): Area {
   const { width, height, rotation, font } = look;
   const below = rotation ? Math.min(longest(labels, font) + 2 * GAP, height / 3) : font * LINE_HEIGHT + GAP;
@@ -46,7 +46,7 @@ interface PlotProps extends PlotLook {
   /** How many values share the lower axis. */
   count: number;
   labels: string[];
-  /** The place of the newest value, which has the bold label. */
+  /** The index of the newest value, which has the bold label. */
   latest?: number;
   /** The texts at the grid lines, from the bottom up. */
   levels: string[];
@@ -54,7 +54,10 @@ interface PlotProps extends PlotLook {
   shapes: Shape[];
   /** What the values are, for screen readers. */
   label?: string;
-  /** What they say in place of the drawing; a chart without values is none to them. */
+  /**
+   * What screen readers say instead of the drawing. Empty for a chart without values, which they don't treat as a
+   * picture.
+   */
   description: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -63,12 +66,12 @@ interface PlotProps extends PlotLook {
 /** Grid, axes and labels around a drawing. Charts run from left to right in every language. */
 export function Plot(props: PlotProps) {
   const { area, count, labels, levels, width, height, rotation, font, themeColor } = props;
-  /** This one always shows. */
+  /** The label that is never left out. */
   const anchor = props.latest ?? labels.length - 1;
   const size = { width, height };
   const text = { fontSize: font, lineHeight: Math.ceil(font * LINE_HEIGHT) };
   const pitch = pitchOf(area, count);
-  /** Labels that would lie on each other are left out; turned ones need more air to be read one by one. */
+  /** Leaves out labels that would overlap. Turned ones need more space to be readable. */
   const every = Math.max(1, Math.ceil((rotation ? font * TURNED_ROOM : longest(labels, font)) / pitch));
   const room = pitch * every + 4;
   const space = height - area.bottom - GAP;

@@ -30,7 +30,6 @@ export interface StackChartProps {
 
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 
-/** Bars whose parts lie on each other. */
 export const StackChart = memo((props: StackChartProps) => {
   const { data, themeColor, chartWidth = WIDTH, label, chartStyle } = props;
   const { labels, legend, barColors } = data;

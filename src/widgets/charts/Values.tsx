@@ -14,20 +14,20 @@ const styles = StyleSheet.create({
     fontFamily: FontFamilies.CairoRegular,
     fontSize: FONT,
     lineHeight: VALUE_HEIGHT,
-    // The line may run behind it.
+    // Keeps the value readable if the line runs behind it.
     textShadowColor: '#fff',
     textShadowRadius: 3,
   },
 });
 
-/** The room that each of these texts needs. */
+/** The width of the longest of these texts. */
 export const widthOfValues = (texts: string[]): number =>
   Math.max(0, ...texts.map(({ length }) => length * FONT * 0.6)) + 4;
 
 interface ValuesProps {
   texts: string[];
   points: Point[];
-  /** Which of them have room. */
+  /** Which texts have enough room to be shown. */
   shown: boolean[];
   /** Between a text and its point. */
   gap: number;

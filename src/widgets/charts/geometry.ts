@@ -16,7 +16,7 @@ const at = ({ x, y }: Point) => `${round(x)},${round(y)}`;
 
 export const pitchOf = ({ left, right }: Area, count: number): number => (right - left) / Math.max(count, 1);
 
-/** The middle of the place that the value of this index has on the lower axis. */
+/** The horizontal middle of the value with this index. */
 export const middleOf = (area: Area, count: number, index: number): number =>
   area.left + pitchOf(area, count) * (index + 0.5);
 
@@ -47,7 +47,7 @@ export function barPath(x: number, width: number, top: number, bottom: number, c
   return `M${start}h${across}${turn(r, r)}v${up}${turn(-r, r)}h${-across}${turn(-r, -r)}v${-up}${turn(r, -r)}Z`;
 }
 
-/** Which texts of one size have room at their points, the latest first. */
+/** Which points have room for a text of this size. If texts would overlap, the latest one is shown. */
 export function withRoom(points: Point[], width: number, height: number): boolean[] {
   const kept: Point[] = [];
   const isFree = (point: Point) =>

@@ -1,9 +1,12 @@
 /** Grid lines cut the height of bars into this many parts. */
 const BAR_PARTS = 4;
-/** These and the next are in tenths, which don't add up to 0.30000000000000004. */
+/**
+ * Possible steps between the grid lines. These and `LINE_STEPS` are in tenths, to avoid sums such as
+ * 0.30000000000000004.
+ */
 const BAR_STEPS = [1, 1.5, 2, 2.5, 3, 4, 5, 6, 8];
 
-/** They add up at a glance. Smaller ones would make a mountain of a few grams. */
+/** Easy to add up. Smaller steps would make a few grams look like a mountain. */
 const LINE_STEPS = [5, 10, 20];
 const LINE_PARTS = { min: 3, max: 5 };
 
@@ -18,7 +21,7 @@ export function barLevels(max: number): number[] {
   }
 }
 
-/** The same for a line, which only tells the way from its lowest value to its highest. */
+/** The values at the grid lines behind a line. They start near its lowest value, not at zero. */
 export function lineLevels(min: number, max: number): number[] {
   for (let size = 1; ; size *= 10) {
     for (const step of LINE_STEPS.map((one) => one * size)) {
@@ -27,7 +30,7 @@ export function lineLevels(min: number, max: number): number[] {
       if (needed > LINE_PARTS.max) continue;
       const parts = Math.max(needed, LINE_PARTS.min);
       const start = first - Math.floor((parts - needed) / 2);
-      // What is never negative needs no room below zero.
+      // Without negative values, no room is needed below zero.
       return axisFrom(first < 0 ? start : Math.max(start, 0), step, parts);
     }
   }
@@ -39,6 +42,6 @@ export function shareOf(value: number, levels: number[]): number {
   return Math.min(Math.max((value - low) / (high - low), 0), 1);
 }
 
-/** What a server left out of a series counts as 0: a drawing must never get anything but numbers. */
+/** Replaces values that the service left out with 0, because a drawing only works with numbers. */
 export const numbersOf = (values: readonly unknown[] = []): number[] =>
   values.map((value) => (Number.isFinite(Number(value)) ? Number(value) : 0));

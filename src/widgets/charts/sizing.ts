@@ -2,12 +2,12 @@ import { Responsive } from '../../ui';
 
 export interface ChartLook {
   height: number;
-  /** Labels under the chart lie flat or are turned by a quarter. */
+  /** Degrees by which the labels under the chart are turned. */
   rotation: 0 | 90;
   font: number;
 }
 
-/** Android and the browser take 2 off each font, which letters this small can't spare. */
+/** `rf` makes fonts smaller by 2 on Android and in browsers, which is too much for letters this small. */
 export const chartFont = (size: number): number => Math.max(Responsive.rf(size), size);
 
 export function lineChartLook(count: number): ChartLook {

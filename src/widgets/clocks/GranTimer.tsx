@@ -6,7 +6,7 @@ import { type CountdownOptions, createCountdown } from './createCountdown';
 import { type Reading, useReading } from './reading';
 
 interface GranTimerProps extends Omit<CountdownOptions, 'length'> {
-  /** Its full length. */
+  /** The full length of the countdown. */
   seconds: number;
   pause?: boolean;
   pauseOnPress?: () => void;
@@ -19,8 +19,8 @@ const Figures = ({ left, style }: { left: Reading<number>; style?: StyleProp<Tex
 );
 
 /**
- * The time of an exercise or a rest, counting down. A touch pauses it, a long one begins anew. Its length and whom it
- * tells are taken once: another exercise needs another key.
+ * The countdown of an exercise or a rest. A long press starts it over. `seconds` and the callbacks are read only once,
+ * so another exercise needs another `key`.
  */
 export function GranTimer({ seconds, pause, pauseOnPress, style, textStyle, ...told }: GranTimerProps) {
   const [countdown] = useState(() => createCountdown({ length: seconds, ...told }));

@@ -10,13 +10,13 @@ const styles = StyleSheet.create({
 });
 
 interface RingProps {
-  /** What is left, from 0 to 1. */
+  /** The part of the time that is left, from 0 to 1. */
   share: number;
   size: number;
   children?: ReactNode;
 }
 
-/** What is left of a time, around its figures, on a dark ground. */
+/** A ring that shows how much time is left, for dark backgrounds. */
 export const Ring = ({ share, size, children }: RingProps) => (
   <TrivonaView style={{ width: size, height: size }}>
     <Arc

@@ -7,9 +7,9 @@ import { type Reading, useReading } from './reading';
 
 interface StopWatchProps {
   ref?: Ref<StopWatchHandle>;
-  /** The workout can be resumed when the app has ended: with its time. */
+  /** Also stores the time on the phone, for a workout that is resumed after the app has ended. */
   isSaved?: boolean;
-  /** It counts on unseen. */
+  /** Counts without showing the time. */
   hideUI?: boolean;
   textStyle?: StyleProp<TextStyle>;
 }
@@ -20,7 +20,7 @@ function Figures({ seconds, textStyle }: { seconds: Reading<number>; textStyle?:
   return <TrivonaText style={[LOOK, textStyle]}>{minutesText(useReading(seconds))}</TrivonaText>;
 }
 
-/** How long the workout has run. It begins when it is mounted. */
+/** Shows how long the workout has run. It starts when it is mounted. */
 export const StopWatch = memo(({ ref, isSaved, hideUI, textStyle }: StopWatchProps) => {
   const [stopWatch] = useState(() => createStopWatch(isSaved));
   useImperativeHandle(ref, () => stopWatch, [stopWatch]);

@@ -2,27 +2,26 @@ import { SoundManager } from '../../ui';
 import { createTicker } from './createTicker';
 import { createReading, type Reading } from './reading';
 
-/** The warning sound comes so many seconds before the end. */
+/** Seconds before the end at which the warning sound plays. */
 export const WARNING = 3;
 
 export interface CountdownOptions {
   /** Its full length in seconds. */
   length: number;
-  /** Where an earlier one for the same thing stood; without it the countdown begins at its full length. */
+  /** The seconds left on an earlier countdown that this one continues. By default the full length. */
   from?: number;
-  /** Told what is left whenever it begins to run, and each second: another countdown can go on from there. */
+  /** Called with the seconds left, at each start and each second, so that another countdown can continue from there. */
   onSecond?: (left: number) => void;
-  /** Seconds that were added since it was last asked. */
+  /** Returns the seconds added since the last call. */
   takeAdded?: () => number;
-  /** At 0, and each second again while it stands there. */
+  /** Called at 0, and again each second for as long as the countdown runs. */
   onEnd: () => void;
 }
 
 export interface Countdown {
   readonly left: Reading<number>;
-  /** Until the returned function is called. */
+  /** Runs until the returned function is called. */
   run(): () => void;
-  /** Back to its full length. */
   startOver(): void;
 }
 

@@ -6,13 +6,13 @@ import { createReading, type Reading } from './reading';
 
 const SECOND = 1000;
 
-/** The stopwatch of a workout, as the screens around it steer it. */
+/** What the screens around the stopwatch of a workout can do with it. */
 export interface StopWatchHandle {
   isPaused(): boolean;
   setPause(isPaused: boolean): void;
-  /** Stands at 0; it goes on from the seconds that it first began with. */
+  /** Stops at 0. The next start continues from the seconds that the stopwatch was created with. */
   reset(): void;
-  /** Goes on from the seconds that the app keeps, which another stopwatch may have counted. */
+  /** Continues from the stored seconds, which another stopwatch may have counted. */
   resumeAfterIncreasePausedTime(): void;
 }
 
@@ -23,9 +23,9 @@ export interface StopWatch extends StopWatchHandle {
 const keptSeconds = () => State.getStopWatchTime().totalTime || 0;
 
 /**
- * How long a workout has run. The device's clock measures it, and ticks only refresh what is shown: a sleeping phone
- * and a busy one lose nothing. It goes on from what the app has kept, and keeps every second that it shows; `isSaved`:
- * also for an app that ends.
+ * Measures how long a workout has run. It uses the device's clock, and the ticks only refresh what is shown, so no time
+ * is lost on a sleeping or busy phone. It starts from the stored seconds and updates them each second; with `isSaved`
+ * they also survive the end of the app.
  */
 export function createStopWatch(isSaved = false): StopWatch {
   const offset = keptSeconds();
@@ -33,7 +33,7 @@ export function createStopWatch(isSaved = false): StopWatch {
   let isPaused = false;
   let isRunning = false;
   let elapsed = 0;
-  /** Moments of the device's clock, or 0. */
+  /** Timestamps, or 0. */
   let startedAt = 0;
   let pausedAt = 0;
 
@@ -44,7 +44,7 @@ export function createStopWatch(isSaved = false): StopWatch {
       pausedAt = 0;
       return;
     }
-    // The phone's clock was put back: nothing of the workout is undone.
+    // The phone's clock was set back: the time must not go down.
     if (now - startedAt < elapsed) startedAt = now - elapsed;
     elapsed = now - startedAt;
     const shown = Math.floor(elapsed / SECOND);

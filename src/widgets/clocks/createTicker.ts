@@ -2,25 +2,25 @@ import { currentAppState, watchAppState } from '../../platform/appState';
 import { services } from '../../runtime/services';
 
 const SECOND = 1000;
-/** After a gap like this the phone has slept, or its clock was set. */
+/** If a tick is this late, the phone has slept or its clock was changed. */
 const LONG_GAP = 5 * SECOND;
 
 export interface Ticker {
-  /** Runs, or goes on: the part of a second that had passed before counts. */
+  /** Starts or continues. The part of a second that had passed before a stop counts. */
   start(): void;
   stop(): void;
-  /** Runs, with a whole second until the next tick. */
+  /** Starts with a whole second until the next tick. */
   restart(): void;
 }
 
 /**
- * Calls back once a second, measured with the device's clock: a tick that a busy phone delays shortens the wait for
- * the next one. It stands while the app is in the background, and makes up for nothing afterwards.
+ * Calls back once a second, measured with the device's clock: if a busy phone delays a tick, the next one comes sooner.
+ * While the app is in the background there are no ticks, and they aren't made up for afterwards.
  */
 export function createTicker(onTick: () => void): Ticker {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let unwatch: (() => void) | undefined;
-  /** When the next tick is due, and while the ticker stands, how long after going on. */
+  /** `due`: when the next tick comes. `wait`: milliseconds from the next start to its first tick. */
   let due = 0;
   let wait = SECOND;
 
@@ -31,7 +31,7 @@ export function createTicker(onTick: () => void): Ticker {
     try {
       onTick();
     } catch (error) {
-      // The clock goes on.
+      // An error in `onTick` must not stop the clock.
       services.SentryManager.logError(error);
     }
   }

@@ -5,24 +5,24 @@ import { createReading, type Reading } from './reading';
 
 export interface TimerOptions {
   seconds: number;
-  /** While true no new minute begins. */
+  /** While this returns true, no new minute begins. */
   isOnHold?: () => boolean;
-  /** Told each second what was shown until then. */
+  /** Called each second with the value that was shown until then. */
   onSecond?: (left: number) => void;
-  /** Once, a second after 00:00 came up. */
+  /** Called once, a second after 00:00 was shown. */
   onEnd: () => void;
 }
 
 export interface Timer {
-  /** Nothing once it has run out. */
+  /** Undefined once the time is over. */
   readonly left: Reading<number | undefined>;
-  /** Every start and every stop takes a second off, except on the full minute. */
+  /** Starts or pauses. Each call takes a second off, except on a full minute. */
   play(isPlaying: boolean): void;
-  /** Whoever made it goes away. */
+  /** For when the timer is no longer needed. */
   stop(): void;
 }
 
-/** Counts whole minutes of work down, as EMOM and AMRAP do. */
+/** Counts down whole minutes of work, as in EMOM and AMRAP workouts. */
 export function createTimer({ seconds, isOnHold, onSecond, onEnd }: TimerOptions): Timer {
   const left = createReading<number | undefined>(seconds);
   let isPlaying = false;

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-/** What a clock shows. Only who binds it is drawn again when it moves. */
+/** A value shown by a clock. Only components that call `useReading` are drawn again when it changes. */
 export interface Reading<Value> {
   get(): Value;
   set(value: Value): void;

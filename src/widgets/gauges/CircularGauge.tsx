@@ -20,7 +20,7 @@ export interface CircularGaugeProps {
   width?: number;
   stroke?: number;
   style?: StyleProp<ViewStyle>;
-  /** Not drawn: a change of it fills the gauge again. */
+  /** Not shown. When it changes, the gauge fills again from empty. */
   value?: unknown;
   children?: ReactNode;
 }

@@ -8,7 +8,7 @@ import { type RulerStyles, Ticks } from './Ticks';
 import { useRuler } from './useRuler';
 
 const WIDTH = Math.floor(windowSize().width);
-/** Values are drawn in sheets of this many, and only those near the line. */
+/** The values are divided into sheets of this many. Only the sheets near the line are drawn. */
 const SHEET = 50;
 const REPORT_MS = 10;
 
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
 export interface LineGaugeProps {
   min?: number;
   max?: number;
-  /** 0 counts as missing, and a missing one as `min`. */
+  /** By default, and for 0, the lowest value. */
   value?: number;
   onChange?: (value: number) => void;
   /** What is picked here, for screen readers. */

@@ -53,7 +53,7 @@ export interface ModalWithProgressCircleProps {
   subTitleStyle?: StyleProp<TextStyle>;
 }
 
-/** A greeting with a circle that fills quickly; it leaves by itself. */
+/** A greeting with a circle that fills quickly. It closes by itself. */
 export function ModalWithProgressCircle(props: ModalWithProgressCircleProps) {
   const { image, mainTitle, subTitle, closeTime = 4500 } = props;
   const [percentage, setPercentage] = useState(0);
@@ -62,7 +62,7 @@ export function ModalWithProgressCircle(props: ModalWithProgressCircleProps) {
   const onClose = useRef(props.onClose);
   onClose.current = props.onClose;
   useEffect(() => {
-    // Once it is full, nothing is left to draw.
+    // Staying at 100 causes no further drawing.
     const grow = (now: number) => Math.min(now + generateRandomValue(0, 5), 100);
     const growth = setInterval(() => setPercentage(grow), GROWTH_MS);
     const end = setTimeout(() => {

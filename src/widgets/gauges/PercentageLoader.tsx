@@ -6,7 +6,7 @@ import { RealProgressCircle } from '../../ui/components';
 const STEP_MS = 600;
 const REACHES_90_MS = 9 * STEP_MS;
 
-/** What comes after each percentage from 90 on, and which share of the remaining time it waits for. */
+/** What is added at each percentage from 90 on, and after which share of the remaining time. */
 const LAST_STEPS: Record<number, { by: number; share: number }> = {
   90: { by: 5, share: 1.5 / 11.5 },
   95: { by: 3, share: 2.5 / 11.5 },
@@ -19,7 +19,7 @@ const circle = { size: Responsive.rw(68), thickness: 6, color: AppColors.pumpkin
 export interface PercentageLoaderProps {
   /** How long the work is expected to take, in milliseconds. */
   time: number;
-  /** Holds the loader at 0 %. */
+  /** Keeps the loader at 0 %. Read only once. */
   start?: boolean;
 }
 

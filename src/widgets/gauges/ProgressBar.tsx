@@ -13,11 +13,11 @@ const styles = StyleSheet.create({
 });
 
 export interface ProgressBarProps {
-  /** From 0 to 100; `value` against `goal` comes first. */
+  /** From 0 to 100. `value` and `goal` win over it. */
   percentage?: number;
   goal?: number;
   value?: number;
-  /** What goes on, for screen readers. */
+  /** What the bar shows, for screen readers. */
   label?: string;
   color?: string;
   width?: number;
@@ -30,7 +30,6 @@ function shareOf({ percentage, goal, value = 0.5 }: ProgressBarProps): number {
   return Math.min(Math.max(share || 0, 0), 1);
 }
 
-/** A bar that springs to each new share. */
 export const ProgressBar = memo((props: ProgressBarProps) => {
   const { color = AppColors.pumpkinOrange, width = WIDTH, height, style } = props;
   const share = shareOf(props);

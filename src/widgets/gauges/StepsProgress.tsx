@@ -28,7 +28,7 @@ interface StepsProgressProps {
   steps: readonly TextKey[];
 }
 
-/** A wait of which the user sees what goes on: the steps share the time evenly. */
+/** A wait with a list of what is being done. The steps are ticked off at even intervals. */
 export const StepsProgress = ({ title, percentage, steps }: StepsProgressProps) => (
   <TrivonaView style={styles.root}>
     <RealProgressCircle showsText label={title} percentage={percentage} style={RING} />

@@ -41,10 +41,12 @@ export interface TicksProps extends Ruler {
   styles: RulerStyles;
 }
 
-/** The caller may write its styles anew each time; drawing hundreds of ticks again would hold up the finger. */
+/**
+ * Compares the content: callers may create their styles at each render, and drawing hundreds of ticks again would make
+ * the ruler stutter.
+ */
 const isSame = (before: TicksProps, after: TicksProps) => JSON.stringify(before) === JSON.stringify(after);
 
-/** One tick for each value, the large ones with their number. */
 export const Ticks = memo((props: TicksProps) => {
   const { min, max, mediumInterval, largeInterval, showRanges, styles: own } = props;
   return Array.from({ length: max - min + 1 }, (_, index) => {

@@ -2,7 +2,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps, ViewProp
 import { STEP } from './ruler';
 
 export interface RulerMoves {
-  /** Moves on by so many values. */
+  /** Moves the ruler by this many values. */
   step(by: number): void;
   /** Puts the nearest value under the line. */
   settle(event: NativeSyntheticEvent<NativeScrollEvent>): void;

@@ -23,7 +23,7 @@ export function fitRuler({ step, settle }: RulerMoves): { box: ViewProps; scroll
   };
   return {
     box: { tabIndex: 0, onKeyDown } as ViewProps,
-    // Screen readers hear the box.
+    // Screen readers read the box instead.
     scroller: { tabIndex: -1, 'aria-hidden': true, onScrollEndDrag: settle } as ScrollViewProps,
   };
 }

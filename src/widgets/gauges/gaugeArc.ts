@@ -23,7 +23,7 @@ export function gaugeArc({ progress, width, stroke }: Pick<GaugeArcProps, 'progr
   return {
     d: `M${centre + dx},${y}A${radius},${radius} 0 1,0 ${centre - dx},${y}`,
     length,
-    /** How much of the dash is pushed out of sight. */
+    /** The length of the part that isn't filled. */
     offset: length * (1 - progress / 100),
   };
 }

@@ -1,4 +1,4 @@
-/** The way from one value to the next, in points. */
+/** The distance between two values, in points. */
 export const STEP = 8;
 
 /** A ruler of whole numbers; distances count from its start edge, which is the right one in Arabic. */

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 const TICK = 900;
 
 /**
- * A percentage that only keeps company: what it stands for comes when it comes. It grows by one of the `strides` up to
- * `last`, and begins anew with each `turn`; without one it stands still.
+ * A percentage that only shows that something is going on: it isn't measured. It grows by one of the `strides` at a
+ * time up to `last`, and starts over with each new `turn`. Without a `turn` it is 0.
  */
 export function usePassingTime(strides: readonly number[], last: number, turn?: number): number {
   const [reached, setReached] = useState({ turn, percentage: 0 });

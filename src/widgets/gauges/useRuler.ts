@@ -11,22 +11,22 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 const positionOf = (ruler: Ruler, distance: number) =>
   direction.isRightToLeft() ? rangeOf(ruler) - distance : distance;
 
-/** Keeps the value under the line and the caller's `value` together, whichever of them moves. */
+/** Keeps the ruler and the caller's `value` in step, whichever of them changes. */
 export function useRuler(ruler: Ruler, value: number, onChange: (value: number) => void) {
   const { min, max } = ruler;
   const scroller = useRef<ScrollView>(null);
   /** The value under the line. */
   const current = useRef(value);
-  /** What the caller was told and may hand back late, while the ruler has moved on. */
+  /** Values that the caller was told. They may come back as `value` when the ruler has already moved on. */
   const told = useRef(new Set<number>());
-  /** A positioning that waits until the ruler has its new length. */
+  /** A scroll to `value` that waits until the ruler has its new length. */
   const pending = useRef<{ animated: boolean } | undefined>({ animated: false });
-  /** Where the ruler is moving by itself: nobody chose the values on that way. */
+  /** Where the ruler is scrolling by itself. The values that it passes aren't reported. */
   const goal = useRef<number>(undefined);
   const drawn = useRef(ruler);
   const [start] = useState(() => {
     const distance = distanceOf(ruler, value);
-    // This one place iPhones count from the edge where the ruler begins.
+    // `contentOffset` is the only position that iPhones count from the start edge.
     return { x: device.platform === 'ios' ? distance : positionOf(ruler, distance), y: 0 };
   });
 
@@ -57,7 +57,7 @@ export function useRuler(ruler: Ruler, value: number, onChange: (value: number) 
     const isOtherRuler = before.min !== min || before.max !== max;
     if (value === current.current) told.current.clear();
     else if (!told.current.has(value)) pending.current = { animated: true };
-    // There the same value lies elsewhere.
+    // The same value has another position on the new ruler.
     if (isOtherRuler) pending.current ??= { animated: false };
     const hasItsLength = rangeOf(before) === rangeOf(ruler);
     if (hasItsLength && (isOtherRuler || pending.current?.animated)) position();

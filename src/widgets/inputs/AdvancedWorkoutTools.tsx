@@ -22,7 +22,7 @@ import {
 
 const { rh, rw } = Responsive;
 
-// Letters don't shrink with the screen, and neither does what holds them.
+// Text doesn't shrink with the screen, so its line mustn't either.
 const LINE = Math.max(rh(20), 18);
 
 const styles = StyleSheet.create({
@@ -74,17 +74,17 @@ const Tile = ({ tile: { label, picture }, isChosen, onPress }: TileProps) => (
 );
 
 interface AdvancedWorkoutToolsProps {
-  /** The chosen ones. */
+  /** The chosen tools. */
   tools?: readonly Tool[];
   selectedTools?: (tools: Tool[]) => void;
-  /** Receives those that a program needs one of. */
+  /** Called with the chosen ones of `REQUIRED_TOOLS`. A program needs at least one of those. */
   getRequiredTools?: (tools: Tool[]) => void;
   ignoreTools?: readonly Tool[];
-  /** No equipment at all isn't a choice. */
+  /** Hides the choice of no equipment. */
   NoBodyWeightOption?: boolean;
 }
 
-/** The user's equipment in two groups. What is chosen lives with the caller. */
+/** The user's equipment in two groups. The caller holds the choice. */
 export function AdvancedWorkoutTools(props: AdvancedWorkoutToolsProps) {
   const { tools, ignoreTools = [], NoBodyWeightOption = false } = props;
   const chosen = tools ?? [];

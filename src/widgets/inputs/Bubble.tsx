@@ -23,14 +23,14 @@ const styles = StyleSheet.create({
 interface BubbleProps {
   text?: string;
   isPicked: boolean;
-  /** What is picked is wanted. Otherwise it is left out, and struck through. */
+  /** Whether the picked things are wanted. Otherwise they are left out, and struck through. */
   isWanted?: boolean;
-  /** Of the text while it isn't picked. */
+  /** Only used while the bubble isn't picked. */
   textStyle?: StyleProp<TextStyle>;
   onPress: () => void;
 }
 
-/** One of many things, such as a food. */
+/** One of many things that can be picked, such as foods. */
 export const Bubble = memo(({ text, isPicked, isWanted = false, textStyle, onPress }: BubbleProps) => {
   const [look, textLook] = isWanted ? [styles.in, styles.inText] : [styles.out, styles.outText];
   return (

@@ -9,7 +9,7 @@ const styles = StyleSheet.create({
   text: letters('SemiBold', 11, AppColors.fullwhite),
 });
 
-/** A word of praise beside a choice; pale on a card that is orange itself. */
+/** A short recommendation beside a choice. `isPale` is for orange cards. */
 export const ChoiceBadge = ({ text, isPale = false }: { text?: string; isPale?: boolean }) => (
   <TrivonaView style={[styles.badge, isPale && styles.pale]}>
     <TrivonaText style={styles.text}>{text}</TrivonaText>

@@ -45,7 +45,7 @@ interface ChoiceCardProps {
   onPress: () => void;
 }
 
-/** One answer of a question that takes one. */
+/** An answer to a question that takes only one. */
 export function ChoiceCard({ title, text, Icon, isChosen, style, onPress }: ChoiceCardProps) {
   const { common } = use(ThemeContext);
   return (

@@ -9,7 +9,7 @@ const styles = StyleSheet.create({
   title: { ...letters('Bold', 22, COLORS.text.t900), textAlign: 'left', marginBottom: rh(4) },
 });
 
-/** The answers to a question, under the question itself where the place around them doesn't ask it. */
+/** The answers to a question. `title` is the question, if it isn't shown elsewhere. */
 export const Choices = ({ title, children }: { title?: string; children: ReactNode }) => (
   <TrivonaView role="radiogroup" aria-label={title} style={styles.list}>
     {Boolean(title) && (

@@ -45,14 +45,14 @@ const styles = StyleSheet.create({
   desc: { ...letters('Regular', 13, '#848484'), textAlign: 'left' },
   inPill: { justifyContent: 'center', textAlign: 'center' },
   inChosenPill: { color: AppColors.fullwhite },
-  // The words stay where they are when the mark comes.
+  // Takes its space also without a mark, so that the text doesn't move.
   mark: { width: MARK, height: MARK },
 });
 
 type Value = number | string;
 type Choice<V> = Omit<NutritionChoice, 'value'> & { value: V };
 
-/** A tap: the words and the value of the choice, and what its question does with it. */
+/** What was chosen: the text and value of the choice, and what the questionnaire does with it. */
 export interface ChosenCard<V = Value>
   extends Pick<
     Choice<V>,
@@ -124,9 +124,9 @@ interface ChoicesListProps<V extends Value> {
   choices?: readonly Choice<V>[] | null;
   /** The field of the profile that the choice fills. */
   target_prop: string;
-  /** "row" puts them side by side. */
+  /** "row" puts the choices side by side. */
   ui_type?: string;
-  /** What is chosen so far, of this question and others. A number matches a text that spells it. */
+  /** The choices so far, also those of other questions. Numbers and their text form count as equal. */
   selectedChoices: readonly { target_prop: string; value?: unknown }[];
   onChoice: (choice: ChosenCard<V>) => void;
 }

@@ -18,7 +18,7 @@ interface DayCountPickerProps {
   onChange: (count: number) => void;
 }
 
-/** How many days a week somebody trains. */
+/** How many days a week the user trains. */
 export const DayCountPicker = ({ count, onChange }: DayCountPickerProps) => (
   <TrivonaView role="radiogroup" style={styles.row}>
     {COUNTS.map((days) => (

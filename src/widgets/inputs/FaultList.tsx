@@ -6,7 +6,7 @@ const styles = StyleSheet.create({
   fault: { ...letters('SemiBold', 14, COLORS.red.r600), textAlign: 'center' },
 });
 
-/** What is wrong with a form, above it. */
+/** The errors in a form, shown above it. */
 export const FaultList = ({ faults }: { faults: string[] }) =>
   faults.length > 0 && (
     <TrivonaView accessibilityRole="alert">

@@ -11,11 +11,10 @@ const styles = StyleSheet.create({
 
 interface FieldProps extends TrivonaTextInputProps {
   ref?: Ref<TextInput>;
-  /** Without it the field is named by its placeholder. */
+  /** Without it, screen readers read the placeholder. */
   label?: string;
 }
 
-/** A text field under its name. */
 export function Field({ label, style, ...input }: FieldProps) {
   const [isFocused, setFocused] = useState(false);
   return (

@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   picture: { overflow: 'hidden' },
   aside: { opacity: 0.55 },
   fill: { width: '100%', height: '100%' },
-  // Not in the way of a click, which would end with it.
+  // Lets touches through: the veil disappears when a press begins, and would take the click with it.
   veil: {
     pointerEvents: 'none',
     position: 'absolute',
@@ -72,18 +72,21 @@ const Picture = memo(({ image }: { image: PictureSource }) => (
 interface ImagesSliderProps {
   images: readonly BodyPicture[];
   imageWidth?: number;
-  /** What the pictures answer, for screen readers. */
+  /** The question that the pictures answer, for screen readers. */
   label?: string;
-  /** What shows above them. */
+  /** The number shown above the pictures. */
   value: number;
-  /** A value that is known already: it stays as it is until the strip is moved. Without one, the middle is offered. */
+  /**
+   * The value known so far. It is kept exactly until the user moves the strip, which only gives whole numbers. By
+   * default the strip starts in the middle.
+   */
   start?: number;
   onValueChange: (value: number) => void;
-  /** Of the send button, which only stands where there is something to send. */
+  /** For the send button, which is only shown if this is given. */
   onPress?: () => void;
 }
 
-/** A strip of pictures, each standing for a number; the one in the middle is the choice. */
+/** A strip of pictures, each of which stands for a number. The one in the middle is chosen. */
 export function ImagesSlider({ images, value, onValueChange, onPress, ...props }: ImagesSliderProps) {
   const imageWidth = Math.round(props.imageWidth ?? rw(150));
   const end = imageWidth * (images.length - 1);
@@ -129,7 +132,7 @@ export function ImagesSlider({ images, value, onValueChange, onPress, ...props }
         onScroll={({ nativeEvent }) => {
           const offset = offsetFromStart(nativeEvent);
           setPlace(Math.round(offset / imageWidth));
-          // A share such as 22.4 lies between two whole ones.
+          // Keeps a start value such as 22.4, because the strip only gives whole numbers.
           const isAtStart = Math.abs(offset - start.offset) < 2;
           onValueChange(isAtStart ? start.value : valueAt(images, imageWidth, offset));
         }}

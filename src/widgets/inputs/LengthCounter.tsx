@@ -7,12 +7,11 @@ const styles = StyleSheet.create({ text: letters('Regular', 13, COLORS.text.t500
 
 interface LengthCounterProps {
   text: string;
-  /** How many characters fit. */
+  /** How many characters are allowed. */
   most: number;
   style?: TrivonaTextProps['style'];
 }
 
-/** How long a text is that mustn't become longer than so much. */
 export const LengthCounter = ({ text, most, style }: LengthCounterProps) => (
   <TrivonaText style={[styles.text, style]}>
     {`${outOf(text.length, most)} ${nounAfter(most, 'character')}`}

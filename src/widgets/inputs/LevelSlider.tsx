@@ -18,7 +18,7 @@ import { SendButton } from './SendButton';
 
 const { rh, rw } = Responsive;
 const [MIN, MAX] = [25, 100];
-/** Where it stands until somebody has chosen. */
+/** The value until the user has chosen one. */
 const START = 75;
 const PAUSE = 100;
 const HANDLE = Math.max(rw(44), 40);
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     borderRadius: rw(12),
     backgroundColor: AppColors.fullwhite,
   },
-  // As high as two lines: the slider must not move away from the finger.
+  // Always as high as two lines, so that the slider doesn't move away from the finger.
   head: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -61,31 +61,30 @@ const styles = StyleSheet.create({
 export interface LevelSliderProps {
   /** From 25 to 100. */
   value?: number;
-  /** What the level is of, for screen readers. */
+  /** What the level describes, for screen readers. */
   label?: string;
   /** Called once the handle has paused. */
   onValueChange?: (value: number) => void;
-  /** With the value that shows. */
   onPressSend?: (value: number) => void;
   withSendButton?: boolean;
   withCard?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** A slide has started: the page around can hold still. */
+  /** Called when the user starts to slide, so that the page around can stop scrolling. */
   onStartChange?: () => void;
   onEndChange?: () => void;
 }
 
 interface LevelWords {
-  /** Of the levels 1 to 4. */
+  /** The names of the levels 1 to 4. */
   labels: readonly TextKey[];
-  /** Under the two ends. */
+  /** The texts under the two ends. */
   ends: readonly [TextKey, TextKey];
 }
 
 export const levelText = (labels: readonly TextKey[], value: number): string =>
   translate(labels[normalizeUserLevel(value, false) - 1]);
 
-/** How fit or how active somebody is. With a send button the user has to choose before sending. */
+/** Asks how fit or how active the user is. The send button works only after the slider has been moved. */
 export function LevelSlider({ labels, ends, onValueChange, ...props }: LevelSliderProps & LevelWords) {
   const { withSendButton = false, withCard = true } = props;
   const [value, setValue] = useState(props.value || START);

@@ -71,11 +71,10 @@ interface MealsOptionsProps {
   selectedProgram?: MealProgram | '';
   withBtn?: boolean;
   onContinuePressed?: () => void;
-  /** Says that the choice isn't final. */
+  /** Shows a note that the choice can be changed later. */
   withToolTip?: boolean;
 }
 
-/** The two kinds of meal programs. */
 export function MealsOptions({ selectedProgram = '', withBtn = true, ...props }: MealsOptionsProps) {
   const stateOf = (program: MealProgram) => ({
     isChosen: selectedProgram === program,

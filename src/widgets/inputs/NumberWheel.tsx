@@ -16,9 +16,9 @@ const styles = StyleSheet.create({
     borderRadius: rw(12),
     backgroundColor: AppColors.gray_5,
   },
-  // Wide, so that the thumb finds it anywhere.
+  // Wide, so that it is easy to swipe.
   wheel: { width: '46%' },
-  // Of equal width on both sides: the numbers stand in the middle.
+  // As wide on both sides, so that the numbers are in the middle.
   side: { width: '27%' },
   number: letters('Bold', 30, AppColors.semiBlack),
   unit: { ...letters('SemiBold', 18, AppColors.gray90), textAlign: 'left' },
@@ -34,7 +34,6 @@ interface NumberWheelProps {
   onChange: (value: number) => void;
 }
 
-/** Picks a whole number. */
 export function NumberWheel({ min, max, value, unit, label, onChange }: NumberWheelProps) {
   const labels = useMemo(
     () => Array.from({ length: max - min + 1 }, (_, row) => String(min + row)),

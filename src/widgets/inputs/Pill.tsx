@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
 interface PillProps {
   text: string;
   isChosen: boolean;
-  /** One of several that can be chosen together. */
+  /** Whether several pills can be chosen together. */
   isOneOfMany?: boolean;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -30,7 +30,6 @@ interface PillProps {
   onPress: () => void;
 }
 
-/** A small choice among others. */
 export const Pill = ({ text, isChosen, isOneOfMany = false, disabled, ...props }: PillProps) => (
   <TrivonaPressable
     role={isOneOfMany ? 'checkbox' : 'radio'}

@@ -11,7 +11,7 @@ const PLACES = [
   { value: 'gym', Icon: SVG.GymNew },
 ] as const;
 
-/** What the cards call the place; nothing for one that isn't offered. */
+/** The name of a place as on its card. Undefined for a place that isn't offered. */
 export function placeName(place?: string): string | undefined {
   const offered = PLACES.find(({ value }) => value === place);
   return offered && translate(`NewQuiz.chooseYourPlace.${offered.value}.text`);
@@ -20,14 +20,13 @@ export function placeName(place?: string): string | undefined {
 interface QuizTrainingPlaceProps {
   userPlace?: string;
   setUserPlace?: (place: string) => void;
-  /** Comes right after `setUserPlace`: a tap is the answer. */
+  /** Called right after `setUserPlace`: there is no button to continue. */
   onPressContinue?: (place: string) => void;
   userGender?: string;
   withTitle?: boolean;
   itemContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Where the user trains. */
 export function QuizTrainingPlace(props: QuizTrainingPlaceProps) {
   const { userPlace, withTitle = false } = props;
   const gender = (props.userGender || State.getUserGender()) === 'male' ? 'male' : 'female';

@@ -34,13 +34,13 @@ const GOALS: Record<'male' | 'female', Goal[]> = {
   ],
 };
 
-/** Older programs have a goal that is no longer offered. */
+/** Older programs may have a goal that is no longer offered. It is shown as losing fat. */
 const offered = (goals: string[]) =>
   goals.length === 1 && goals[0] === 'Performance' ? ['Losing Fat'] : goals;
 
 const genderOf = (given?: string) => ((given || State.getUserGender()) === 'male' ? 'male' : 'female');
 
-/** What the cards call the user's goals. */
+/** The names of the user's goals, as on the cards. */
 export const goalNames = (goals?: string[] | null): string[] =>
   GOALS[genderOf()]
     .filter(({ value }) => offered(goals ?? []).includes(value))
@@ -49,14 +49,13 @@ export const goalNames = (goals?: string[] | null): string[] =>
 interface QuizUserTargetProps {
   userTargets?: string[] | null;
   setUserTargets?: (goals: string[]) => void;
-  /** Comes right after `setUserTargets`: a tap is the answer. */
+  /** Called right after `setUserTargets`: there is no button to continue. */
   onPressContinue?: (goals: string[]) => void;
   userGender?: string;
   withTitle?: boolean;
   itemContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** What the user wants to reach. */
 export function QuizUserTarget(props: QuizUserTargetProps) {
   const { userTargets, withTitle = false } = props;
   const gender = genderOf(props.userGender);

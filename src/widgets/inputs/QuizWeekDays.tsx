@@ -12,7 +12,7 @@ const SIZE = rw(46);
 const COUNTS = [3, 4, 5, 6];
 const FEWEST = COUNTS[0];
 const USUAL = 5;
-/** From Saturday, day 1. */
+/** Day 1 is a Saturday. */
 const DAYS: TextKey[] = [
   'quiz.weekDays.0',
   'quiz.weekDays.1',
@@ -39,10 +39,13 @@ interface QuizWeekDaysProps {
   userTrainingDaysPerWeek?: number | null;
   /** The picked days in the order of picking. */
   weekDaysNumbers?: number[];
-  /** A training-day array; serves only while the picked days are missing. */
+  /**
+   * The training days as seven flags from Saturday on, or as numbers of days. Only used if `weekDaysNumbers` is
+   * missing.
+   */
   userTrainingDays?: number[] | null;
   setUserTrainingDaysPerWeek?: (count: number) => void;
-  /** Gets a training-day array that starts with today, or an empty one. */
+  /** Called with seven flags that start with today, or with an empty list. */
   setUserTrainingDays?: (week: number[]) => void;
   setUserTrainingDaysNumbers?: (days: number[]) => void;
   displayWorkoutDays?: boolean;
@@ -55,7 +58,7 @@ interface QuizWeekDaysProps {
 const weekOf = (days: number[]): number[] =>
   days.length ? shift_schd(DAYS.map((_, slot) => (days.includes(slot + 1) ? 1 : 0))) : [];
 
-/** How many days a week the user trains, and which. */
+/** Asks how many days a week the user trains, and which. */
 export function QuizWeekDays(props: QuizWeekDaysProps) {
   const { userTrainingDaysPerWeek, userTrainingDays, displayWorkoutDays = true, itemSideTitle } = props;
   const [count, setCount] = useState(userTrainingDaysPerWeek || USUAL);
@@ -70,7 +73,7 @@ export function QuizWeekDays(props: QuizWeekDaysProps) {
   }
 
   function chooseCount(next: number): void {
-    // Nobody could pick the days anew where they don't show.
+    // Choosing the same count again would clear the days, and the user can't pick new ones where they aren't shown.
     if (!displayWorkoutDays && next === count && next === userTrainingDaysPerWeek) return;
     // Days picked for another count would not fit.
     if (picked.length) pick([]);
@@ -119,7 +122,7 @@ export function QuizWeekDays(props: QuizWeekDaysProps) {
             {DAYS.map((name, slot) => {
               const day = slot + 1;
               const isPicked = picked.includes(day);
-              // Another one has to be taken back first.
+              // The user has to unpick another day first.
               const isOut = !isPicked && picked.length >= count;
               return (
                 <Pill

@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
 
 export interface RamadanAnswer {
   id: number;
-  /** What the profile keeps as the number of meals. */
+  /** What the profile stores as the number of meals. */
   value: string | number;
   text: TextKey;
 }
@@ -50,15 +50,15 @@ function Mark({ isPicked }: { isPicked: boolean }) {
 }
 
 interface RamadanNutritionConfirmationProps {
-  /** What its owner holds as the answer. */
+  /** The `value` of the present answer. */
   userType?: string | number;
   setUserType?: (answer: RamadanAnswer) => void;
-  /** Without an answer it gets an empty record. */
+  /** Called with an empty object if nothing was chosen. */
   onPressContinue: (answer: Partial<RamadanAnswer>) => void;
   itemContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Asks whether the meals should fit the fast. */
+/** Asks whether the meals should fit the fast in Ramadan. */
 export function RamadanNutritionConfirmation(props: RamadanNutritionConfirmationProps) {
   const { userType, setUserType, onPressContinue, itemContainerStyle } = props;
   const [chosen, setChosen] = useGivenValue(userType);

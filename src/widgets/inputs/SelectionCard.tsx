@@ -36,12 +36,11 @@ interface SelectionCardProps {
   selected?: boolean;
   /** Marks the active program. */
   userProgram?: boolean;
-  /** Takes no touch; the look stays. */
+  /** Doesn't change how the card looks. */
   disabled?: boolean;
   onSelectionPress?: () => void;
 }
 
-/** One of several options, in words. */
 export function SelectionCard(props: SelectionCardProps) {
   const { title = '', description = '', selected = false, userProgram, disabled, onSelectionPress } = props;
   return (

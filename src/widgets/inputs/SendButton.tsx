@@ -5,7 +5,7 @@ import { ActionBtn, AppColors, Responsive } from '../../ui';
 const { rh } = Responsive;
 
 const styles = StyleSheet.create({
-  // Left to itself the button is too low for a thumb on a small phone.
+  // The default height is too low for a thumb on a small phone.
   button: { height: Math.max(rh(54), 46), marginTop: rh(16) },
   off: { backgroundColor: AppColors.gray70 },
 });
@@ -17,7 +17,7 @@ interface SendButtonProps {
   onPress: () => void;
 }
 
-/** Under a question: hands over what was chosen. */
+/** Below a question: sends the chosen answer. */
 export const SendButton = ({ text, disabled, style, onPress }: SendButtonProps) => (
   <ActionBtn
     text={text ?? translate('Chat.buttons.send')}

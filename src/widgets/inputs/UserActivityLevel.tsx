@@ -8,10 +8,10 @@ const LABELS: readonly TextKey[] = [
   'user.activity.level.normalized.4.text',
 ];
 
-/** The training level of a value from 25 to 100, in the user's words. */
+/** The name of the training level for a value from 25 to 100. */
 export const trainingLevelText = (value: number): string => levelText(LABELS, value);
 
-/** How well trained the user is. */
+/** Asks how well trained the user is. */
 export const UserActivityLevel = (props: LevelSliderProps) => (
   <LevelSlider labels={LABELS} ends={['beginner.text', 'professional.text']} {...props} />
 );

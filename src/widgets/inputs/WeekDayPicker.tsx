@@ -5,7 +5,7 @@ import { Pill } from './Pill';
 
 const { rh, rw } = Responsive;
 
-/** In the order of their numbers: day 1 is a Saturday. */
+/** Day 1 is a Saturday. */
 const DAYS: readonly TextKey[] = [
   'Nutrition.weekDays.0',
   'Nutrition.weekDays.1',
@@ -29,7 +29,7 @@ interface WeekDayPickerProps {
   onChange: (days: number[]) => void;
 }
 
-/** On which days of the week somebody trains. */
+/** Asks on which days of the week the user trains. */
 export const WeekDayPicker = ({ days, limit, onChange }: WeekDayPickerProps) => (
   <TrivonaView style={styles.days}>
     {DAYS.map((name, place) => {

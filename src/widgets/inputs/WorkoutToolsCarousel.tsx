@@ -39,14 +39,14 @@ const styles = StyleSheet.create({
 });
 
 interface WorkoutToolsCarouselProps {
-  /** Chosen before: a new list replaces what was chosen here. */
+  /** What is chosen at the start. A new list replaces what the user has chosen since. */
   preChoices?: readonly Tool[];
   getTools?: (tools: Tool[]) => void;
   disabled?: boolean;
-  /** Large tiles that wrap, in place of a strip. */
+  /** Large tiles in several rows instead of a single row. */
   grid?: boolean;
   withTitle?: boolean;
-  /** No equipment at all isn't a choice. */
+  /** Hides the choice of no equipment. */
   NoBodyWeightOption?: boolean;
   ignoreTools?: readonly Tool[];
   /** Shows only the chosen tools. */

@@ -10,14 +10,14 @@ const frame = {
   backgroundColor: COLORS.primary.white,
 } as const;
 
-/** Text fields, and what stands among them. */
+/** The styles of text fields and of what stands between them. */
 export const fieldLook = StyleSheet.create({
-  /** With its name over it. */
+  /** A field with its label above. */
   field: { gap: rh(4) },
   label: { ...letters('SemiBold', 14, COLORS.text.t700), textAlign: 'left' },
   frame,
   box: { ...frame, minHeight: 48, paddingHorizontal: rw(14) },
   focused: { borderColor: COLORS.primary.orange },
-  // Below 16 a phone's browser zooms in.
+  // Phone browsers zoom in on a field whose font is smaller than 16.
   text: { ...letters('Regular', 16, COLORS.text.t900), fontSize: 16 },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** A choice of the control's own that starts as its user's value and follows each new one, but not an empty one. */
+/** A choice that starts with the given value and follows each new one, unless that is empty. */
 export function useGivenValue<Value>(value: Value) {
   const [given, setGiven] = useState(value);
   const [chosen, setChosen] = useState(value);

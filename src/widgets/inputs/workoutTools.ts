@@ -3,12 +3,12 @@ import { State } from '../../store/state';
 import type { PictureSource } from '../../ui';
 import { IMAGES } from '../../ui/assets';
 
-/** What the service knows a piece of equipment by, compared letter for letter. */
+/** The service's name for a piece of equipment. Upper and lower case matter. */
 export type Tool = string;
 
 export const NO_EQUIPMENT: Tool = 'No Equipment';
 
-/** Never offered where the user chooses. */
+/** Hidden where the user chooses equipment. */
 export const HIDDEN_TOOLS: readonly Tool[] = ['Yoga mat', 'Water bottle'];
 
 export interface ToolTile {
@@ -47,7 +47,7 @@ export const OTHER_TOOLS: readonly ToolTile[] = [
   'Yoga mat',
 ].map(tile);
 
-/** What the tiles call the equipment. */
+/** The names of tools, as on the tiles. */
 export const toolNames = (tools: readonly Tool[]): string[] =>
   [...REQUIRED_TOOLS, ...OTHER_TOOLS]
     .filter(({ value }) => tools.includes(value))
@@ -55,7 +55,7 @@ export const toolNames = (tools: readonly Tool[]): string[] =>
 
 export const isRequired = (value: Tool): boolean => REQUIRED_TOOLS.some((tool) => tool.value === value);
 
-/** The choice of `WorkoutToolsCarousel` after a tap: no equipment means nothing at all. */
+/** The tools in `WorkoutToolsCarousel` after a tap. No equipment excludes all others. */
 export function toggleTool(chosen: readonly Tool[], value: Tool): Tool[] {
   if (value === NO_EQUIPMENT) return [NO_EQUIPMENT];
   const next = chosen.includes(value) ? chosen.filter((tool) => tool !== value) : [...chosen, value];
@@ -63,8 +63,8 @@ export function toggleTool(chosen: readonly Tool[], value: Tool): Tool[] {
 }
 
 /**
- * The choice of `AdvancedWorkoutTools` after a tap: no equipment excludes only the other required ones, and
- * comes back when none is left, unless `needsWeights`.
+ * The tools in `AdvancedWorkoutTools` after a tap. No equipment excludes only the other required tools. It is chosen
+ * again when none of them is left, unless `needsWeights` is set.
  */
 export function toggleAdvancedTool(chosen: readonly Tool[], value: Tool, needsWeights: boolean): Tool[] {
   const others = chosen.filter((tool) => !isRequired(tool));

@@ -10,7 +10,7 @@ const { rw } = Responsive;
 
 const ICON = { width: rw(48), height: rw(48) };
 const SIGN = { width: rw(26), height: rw(26) };
-/** In this box the cup itself is 14 by 20. */
+/** The icon has a margin: the cup itself is 14 by 20. */
 const CUP = { width: rw(24), height: rw(24) };
 
 const styles = StyleSheet.create({
@@ -37,7 +37,7 @@ export interface NoticeImageProps extends Omit<RegularImageProps, 'source'> {
   count?: number;
 }
 
-/** The picture of a notice by its type: that of a badge for each type without one of its own. */
+/** The picture of a notice, by its type. Types without a picture of their own get that of a badge. */
 export function NoticeImage({ type, source, icon, count, text, active, imgContainer }: NoticeImageProps) {
   switch (type) {
     case 'regular':

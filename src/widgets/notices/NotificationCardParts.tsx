@@ -23,7 +23,7 @@ import { NoticeImage } from './NoticeImage';
 
 const { rh, rw } = Responsive;
 
-/** Between the card and the button that a drag uncovers. */
+/** Between the card and the delete button that appears when the card is dragged. */
 export const CARD_GAP = 10;
 
 const title = { ...letters('SemiBold', 13, AppColors.warmGrey), textAlign: 'left' } as const;
@@ -81,5 +81,5 @@ const TextContent = ({ type, style, ...others }: TrivonaTextProps & { type?: str
   <TrivonaText {...others} style={[TEXTS[type ?? ''], style]} />
 );
 
-/** What the rows of the notification centre and the bar over the screens are made of. */
+/** The parts of a notice, for the notification centre and for the bar above the screens. */
 export const NotificationCardParts = { Row, CardContainer, DeleteBtn, Image: NoticeImage, TextContent };

@@ -21,17 +21,17 @@ const styles = StyleSheet.create({
 });
 
 export interface RegularImageProps {
-  /** A text without "/" is no address: the service also sends single signs, such as "🎉". */
+  /** A text without "/" isn't an address: the service also sends single emojis, such as "🎉". */
   source?: AnyPicture;
   text?: string;
   active?: boolean;
-  /** In place of the picture's own box. */
+  /** Replaces the default style of the picture. */
   imgContainer?: StyleProp<ImageStyle>;
-  /** In place of the picture. */
+  /** Shown instead of the picture. */
   children?: ReactNode;
 }
 
-/** A picture as it is, with a caption under it. */
+/** A picture with a caption below. */
 export const RegularImage = ({ source, text, active, imgContainer, children }: RegularImageProps) => (
   <TrivonaView style={styles.root}>
     {children ??

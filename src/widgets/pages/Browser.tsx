@@ -26,7 +26,7 @@ function quietly<Result>(step: () => Result): Result | undefined {
   }
 }
 
-/** Shows a web page inside the app. */
+/** Shows a web page, inside the app where that is possible. */
 export function Browser(props: ScreenProps<'Browser'>) {
   const { navigation, route } = props;
   // What was left for this screen can be read once only; a later visit brings parameters of its own.

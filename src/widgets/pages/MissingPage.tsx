@@ -5,11 +5,11 @@ import { PageNotice } from './PageNotice';
 interface MissingPageProps {
   navigation: ScreenNavigation;
   title?: string;
-  /** Where else it may be found. */
+  /** Where the user may find the content instead. */
   text?: string;
 }
 
-/** In place of a page that was opened without what it shows, as links do. */
+/** Shown when a page was opened without its content, for example by a link. */
 export const MissingPage = ({
   navigation,
   title = translate('page.missing.text'),

@@ -6,7 +6,9 @@ import { services } from '../../runtime/services';
 import { PageNotice } from './PageNotice';
 import type { WebPageProps } from './WebPage';
 
-/** A page that opens in the browser, which shows whose it is. Back from there, the user is done with it. */
+/**
+ * Opens a page in the phone's browser, which shows whose page it is. When the user comes back, the page counts as done.
+ */
 export function PageElsewhere({ address, onLoadEnd, onDone }: WebPageProps) {
   const latest = useRef(onDone);
   latest.current = onDone;

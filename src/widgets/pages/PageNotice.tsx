@@ -30,7 +30,7 @@ interface PageNoticeProps {
   onPress?: () => void;
 }
 
-/** Stands where a page or a screen can't be shown. */
+/** A message instead of a page or screen that can't be shown here. */
 export const PageNotice = ({ title, text, button, onPress }: PageNoticeProps) => (
   <TrivonaView accessibilityRole="alert" style={styles.page}>
     <TrivonaText style={styles.title}>{title}</TrivonaText>

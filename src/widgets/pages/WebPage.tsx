@@ -9,16 +9,21 @@ import { PageNotice } from './PageNotice';
 
 export interface WebPageProps {
   address: string;
-  /** The app waits for the page's answer, and the way there may lead over others' pages, such as a bank's. */
+  /**
+   * The app waits for an answer from the page. Other sites on the way to it, such as a bank's, open in the frame too.
+   */
   isAwaited?: boolean;
-  /** Hears of each new address and of each start and end of a load. */
+  /** Called for each new address, and at each start and end of a load. */
   onChange: (address: string) => void;
   onLoadEnd: () => void;
-  /** The page went elsewhere, and the user is back. */
+  /** Called when the user comes back from a page that has opened in the browser. */
   onDone: () => void;
 }
 
-/** A web page: the app's own in a frame, where it stays whatever its links say; any other in the phone's browser. */
+/**
+ * Shows a web page: the app's own in a frame, any other in the phone's browser, also if a link in the frame leads
+ * there.
+ */
 export function WebPage(props: WebPageProps) {
   const { isAwaited, onChange, onLoadEnd } = props;
   const view = useRef<WebView>(null);
@@ -27,10 +32,10 @@ export function WebPage(props: WebPageProps) {
 
   const belongsElsewhere = (url: string) => !isAwaited && placeOf(url) === 'browser';
 
-  /** A page may lead to pages only: no other app opens because it says so. */
+  /** A page may only open web pages, never another app. */
   const follow = ({ url, isTopFrame }: { url: string; isTopFrame: boolean }): boolean => {
     if (!isTopFrame || !belongsElsewhere(url)) return Boolean(placeOf(url)) || /^about:/i.test(url);
-    // One that only leads on has nothing to come back to.
+    // If nothing has loaded yet, this is a redirect, and there is no page to return to.
     if (hasLoaded.current) openAddress(url).catch(services.SentryManager.logError);
     else setAddress(url);
     return false;
@@ -44,16 +49,17 @@ export function WebPage(props: WebPageProps) {
       javaScriptEnabled
       domStorageEnabled
       androidLayerType="software"
-      // Everything is asked about below; what this list leaves out the system would open.
+      // `follow` decides about every address: the system would open those that aren't listed here.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={follow}
-      // There is one window. A script for an address would run in this page, whichever frame it came from.
+      // Links to a new window open in this one. A script as address would run in this page, whichever frame it came
+      // from.
       onOpenWindow={({ nativeEvent: { targetUrl } }) => {
         if (placeOf(targetUrl))
           view.current?.injectJavaScript(`location.href = ${JSON.stringify(targetUrl)}`);
       }}
       onNavigationStateChange={({ url = '' }) => {
-        // Android doesn't ask about forms that are sent, nor wait long for an answer.
+        // Android doesn't call `follow` for submitted forms, and doesn't wait long for its answer.
         if (belongsElsewhere(url)) setAddress(url);
         else onChange(url);
       }}

@@ -6,7 +6,7 @@ import type { WebPageProps } from './WebPage';
 
 const frame = { flex: 1, width: '100%', border: 'none', backgroundColor: 'white' } as const;
 
-/** Only pages on the app's own host tell where the user has gone. */
+/** Undefined for pages on other hosts: the browser doesn't tell their address. */
 function addressOf(page: HTMLIFrameElement): string | undefined {
   try {
     return page.contentWindow?.location.href;
@@ -26,6 +26,6 @@ function FramedPage({ address, onChange, onLoadEnd }: WebPageProps) {
   return <iframe title={translate('page.title')} src={address} style={frame} onLoad={report} />;
 }
 
-/** Most sites refuse to be framed, the help centre too, so theirs get a tab of their own. */
+/** Most sites, also the help centre, can't be shown in a frame. They open in a new browser tab. */
 export const WebPage = (props: WebPageProps) =>
   isServiceAddress(props.address) ? <FramedPage {...props} /> : <PageElsewhere {...props} />;

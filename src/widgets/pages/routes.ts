@@ -1,17 +1,17 @@
 import type { PictureSource } from '../../ui';
 
 export interface BrowserParams {
-  /** The service's web site when missing. */
+  /** By default the service's website. */
   url?: string;
-  /** Keeps the user waiting until the page is there. */
+  /** Shows that the app is busy until the page has loaded. */
   showBusy?: boolean;
   /** How the back control leaves: "normal" always goes back one screen. */
   type?: string;
-  /** Hears where the page goes; a truthy answer closes the screen. */
+  /** Called with each new address. A truthy answer closes the screen. */
   onURLChanged?: (address: string) => unknown;
-  /** Gets that answer just before the screen closes. */
+  /** Called with the answer of `onURLChanged`, just before the screen closes. */
   onAfterPress?: (answer: unknown) => void;
-  /** Part of the address at which `closeOnUrlAction` is called. */
+  /** Calls `closeOnUrlAction` when the address contains this text. The screen doesn't close by itself. */
   closeOnUrl?: string;
   closeOnUrlAction?: () => void;
 }
@@ -28,7 +28,6 @@ declare global {
     interface RootParamList {
       Browser: BrowserParams | undefined;
       DetailView: DetailViewParams | undefined;
-      /** One video over the whole screen. */
       VideoPlayer: { url?: string } | undefined;
     }
   }

@@ -19,7 +19,7 @@ interface FreeBadgeProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Lies on the picture of a user without a membership. */
+/** Shown on the picture of a user without a membership. */
 export const FreeBadge = ({ text, style }: FreeBadgeProps) => (
   <TrivonaView style={[styles.badge, style]}>
     <TrivonaText style={styles.text}>{text}</TrivonaText>

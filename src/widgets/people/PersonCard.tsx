@@ -26,24 +26,24 @@ const styles = StyleSheet.create({
   about: { ...letters('Regular', 15, COLORS.text.t700), ...alignStart },
 });
 
-/** For the line under the name. */
+/** The text style for `line`. */
 export const personLine = { ...letters('Regular', 13, COLORS.text.t500), ...alignStart };
 
 interface PersonCardProps extends RewardFiguresProps {
   picture?: PictureSource;
-  /** Lies on the picture. */
+  /** Shown on the picture. */
   badge?: ReactNode;
   name?: string;
-  /** Stands beside the name. */
+  /** Shown beside the name. */
   tag?: ReactNode;
   line?: ReactNode;
-  /** At the end of the row. */
+  /** Shown at the end of the row. */
   action?: ReactNode;
-  /** What they say of themselves. */
+  /** What the members say about themselves. */
   about?: string;
 }
 
-/** Who a member is, and what they have reached: the head of a profile. */
+/** The head of a profile: who the member is, and the level, badges and streaks. */
 export function PersonCard({ picture, badge, name, tag, line, action, about, ...figures }: PersonCardProps) {
   return (
     <CardContainer withShadow style={styles.card}>

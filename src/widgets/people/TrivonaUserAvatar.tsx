@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
   tagOnDisc: { position: 'absolute', bottom: rh(12.5), pointerEvents: 'none' },
 });
 
-/** As wide as leaves the face free. */
+/** Narrow enough not to cover the face. */
 const TAG = { width: rw(37.6), height: rw(13) };
 const TAG_ON_DISC = { width: rh(40.6), height: rh(18.6) };
 const GRADIENT = { start: { x: 0, y: 0 }, end: { x: 0.6, y: 0 } };
@@ -28,11 +28,10 @@ interface TrivonaUserAvatarProps extends AvatarLook {
   onPress?: () => void;
   /** What the press does, for screen readers. */
   label?: string;
-  /** A shadow under the ring. */
   shadow?: boolean;
 }
 
-/** Somebody's picture in a ring that tells what kind of user it is. */
+/** A user's picture in a ring whose colour shows the kind of membership. */
 export function TrivonaUserAvatar({ image, onPress, label, shadow, ...look }: TrivonaUserAvatarProps) {
   const { avatarStyle, imageStyle, shadowContainer, imageBorderColor } = TrivonaUserAvatarHook(look);
   const content = (

@@ -27,11 +27,11 @@ const circle = (diameter: number) => ({
 export interface AvatarLook {
   /** The picture's diameter. This and the other sizes are in units of the design's width. */
   size?: number;
-  /** What the ring adds to it. */
+  /** How much the ring adds to the diameter: twice the width that is seen. */
   borderWidth?: number;
-  /** In place of the colours of the user's type. */
+  /** Replaces the colours of the user's type. */
   borderColor?: string;
-  /** Of a flat disc around the ring. */
+  /** The width of a flat disc around the ring. */
   shadowWidth?: number;
   shadowColor?: string;
   /** One of `USER_TYPES`. */

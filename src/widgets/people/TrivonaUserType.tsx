@@ -14,11 +14,11 @@ interface TrivonaUserTypeProps {
   /** One of `USER_TYPES`. */
   type?: string;
   style?: StyleProp<ViewStyle>;
-  /** Of the logo; without it the logo has its own size. */
+  /** The size of the logo. By default its own. */
   tagStyle?: Pick<IconProps, 'width' | 'height'>;
 }
 
-/** The small logo that tells what kind of user somebody is; members of the lighter tier have none. */
+/** A small logo that shows the kind of membership. Members of the lighter tier have none. */
 export function TrivonaUserType({ type, style, tagStyle }: TrivonaUserTypeProps) {
   const Logo = TAGS.get(type);
   return (

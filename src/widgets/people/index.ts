@@ -1,4 +1,4 @@
-/** People as the app shows them: their picture, what kind of user they are, the head of their profile. */
+/** How users are shown: their picture, their kind of membership, the head of their profile. */
 
 export { FreeBadge } from './FreeBadge';
 export { PersonCard, personLine } from './PersonCard';

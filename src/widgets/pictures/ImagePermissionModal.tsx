@@ -42,9 +42,8 @@ function SourceButton({ icon, text, isFilled, onPress }: SourceButtonProps) {
 }
 
 export interface ImagePermissionModalHandle {
-  /** Opens the closed popup and closes the open one. */
   togglePopup: () => void;
-  /** For the pictures chosen from now on. */
+  /** Applies to the pictures chosen from now on. */
   setOptions: (options: PictureOptions) => void;
 }
 
@@ -53,7 +52,7 @@ interface ImagePermissionModalProps {
   onImageSelect: (picture: Picture) => void;
 }
 
-/** Asks where a picture shall come from, and gets it. */
+/** Lets the user choose a picture from the library or take one with the camera. */
 export function ImagePermissionModal({ ref, onImageSelect }: ImagePermissionModalProps) {
   const [isOpen, setOpen] = useState(false);
   const options = useRef(imagePermissionModalDefaultOptions);

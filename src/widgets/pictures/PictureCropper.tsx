@@ -18,7 +18,7 @@ import { areaInFrame, fillFrame, type Placement, shownSize } from './cropGeometr
 
 const { rf, rh, rw } = Responsive;
 
-/** A touch of a zoom button. */
+/** The factor for each press of a zoom button. */
 const ZOOM_STEP = 1.25;
 
 const line = { position: 'absolute', backgroundColor: 'rgba(255, 255, 255, .5)' } as const;
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   title: { fontFamily: FontFamilies.CairoBold, fontSize: rf(17), color: '#fff' },
   button: { width: rw(44), height: rw(44), alignItems: 'center', justifyContent: 'center' },
   done: { flex: 1 },
-  // The browser would scroll or enlarge the whole page.
+  // Otherwise browsers would scroll or zoom the whole page.
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', touchAction: 'none' } as object,
   frame: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
   border: { position: 'absolute', inset: 0, borderWidth: 2, borderColor: '#fff' },
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
 
 const THIRDS = ['33.3%', '66.6%'] as const;
 
-/** The fingers on the display: their middle and how far they are apart. */
+/** The fingers on the screen: the point between them, and how far they are apart. */
 function gripOf({ nativeEvent }: GestureResponderEvent) {
   const [first, second = first] = nativeEvent.touches;
   if (!first) return undefined;
@@ -74,7 +74,7 @@ function IconButton({ icon, label, onPress }: { icon: IconKey; label: TextKey; o
 
 interface PictureCropperProps {
   picture: Size & { path: string };
-  /** What the part is for: it has the same shape. */
+  /** Gives the shape of the part. */
   size: Size;
   onDone: (area: Area) => void;
   onCancel: () => void;

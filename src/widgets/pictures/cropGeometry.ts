@@ -1,6 +1,9 @@
 import type { Area, Size } from '../../platform/drawPicture';
 
-/** How a picture lies under the frame: how much larger than needed to fill it, and how far its middle is off. */
+/**
+ * How a picture lies under the frame. `zoom`: how much larger it is than needed to fill the frame. `x` and `y`: how far
+ * its middle is from that of the frame.
+ */
 export interface Placement {
   zoom: number;
   x: number;
@@ -11,7 +14,7 @@ export const LARGEST_ZOOM = 4;
 
 const between = (least: number, value: number, most: number) => Math.min(Math.max(value, least), most);
 
-/** Display points for each of the picture's own. */
+/** Screen points for each point of the picture. */
 const scaleOf = (picture: Size, frame: Size, zoom: number) =>
   Math.max(frame.width / picture.width, frame.height / picture.height) * zoom;
 
@@ -28,7 +31,7 @@ export function fillFrame(picture: Size, frame: Size, wished: Placement): Placem
   return { zoom, x: between(-free.x, wished.x, free.x), y: between(-free.y, wished.y, free.y) };
 }
 
-/** What of the picture lies in the frame, in its own points. */
+/** The part of the picture that lies in the frame, in points of the picture. */
 export function areaInFrame(picture: Size, frame: Size, { zoom, x, y }: Placement): Area {
   const scale = scaleOf(picture, frame, zoom);
   const width = Math.min(Math.round(frame.width / scale), picture.width);
@@ -41,7 +44,7 @@ export function areaInFrame(picture: Size, frame: Size, { zoom, x, y }: Placemen
   };
 }
 
-/** The size of a picture once it fits into another one. It never grows. */
+/** The size of a picture reduced to fit into `largest`. It is never enlarged. */
 export function shrinkInto({ width, height }: Size, largest: Size): Size {
   const scale = Math.min(1, largest.width / width, largest.height / height);
   return { width: Math.max(1, Math.round(width * scale)), height: Math.max(1, Math.round(height * scale)) };

@@ -3,7 +3,7 @@ import { Responsive } from '../../ui';
 
 const { rh, rw, scwidth } = Responsive;
 
-/** What becomes of a picture that the user has chosen. */
+/** How a chosen picture is changed. */
 export interface PictureOptions {
   /** The user cuts out a part, which gets exactly this size. */
   crop?: Size;
@@ -17,7 +17,7 @@ export const progressImageOptions: PictureOptions = { crop: { width: rw(768), he
 /** Pictures of posts. */
 export const addFeedOptions: PictureOptions = { largest: { width: scwidth, height: rh(410) } };
 
-/** Reports of the body's composition. */
+/** Photos of a report on the user's body composition. */
 export const inBodyImageOptions: PictureOptions = { largest: { width: rw(1200), height: rh(1600) } };
 
 export const editProfileImageOptions: PictureOptions = { crop: { width: rw(300), height: rh(400) } };

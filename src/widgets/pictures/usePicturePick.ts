@@ -11,14 +11,14 @@ export type PictureSourceName = Parameters<typeof choosePicture>[0];
 /** A chosen picture that waits for the user to cut a part out of it. */
 export interface PictureToCrop extends Size {
   path: string;
-  /** Of the part. */
+  /** The size that the part will get. */
   result: Size;
 }
 
 const whole = (size: Size): Area => ({ x: 0, y: 0, ...size });
 const rounded = ({ width, height }: Size): Size => ({ width: Math.round(width), height: Math.round(height) });
 
-/** Gets a picture from the user and makes of it what the options ask for. */
+/** Gets a picture from the user and changes it as the options say. */
 export function usePicturePick(onPicture: (picture: Picture) => void) {
   const [isBusy, setBusy] = useState(false);
   const [toCrop, setToCrop] = useState<PictureToCrop>();
@@ -27,7 +27,7 @@ export function usePicturePick(onPicture: (picture: Picture) => void) {
     try {
       await step();
     } catch (error) {
-      // Whatever else went wrong, the user sees that he still has no picture, and can try again.
+      // Other errors need no message: the user sees that there is no picture, and can try again.
       if (!(error instanceof NoPictureError)) return;
       if (error.reason === 'permission') await openAppSettings();
       else services.alert('ATTENTION!', "Can't run camera on simulator");

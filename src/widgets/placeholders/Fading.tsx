@@ -4,7 +4,7 @@ import { fading } from '../../ui';
 
 const FADE_MS = 700;
 
-/** Its content fades out and in, all blocks together. */
+/** Fades its whole content out and in, again and again. */
 export function Fading({ style, ...others }: ViewProps) {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {

@@ -8,7 +8,7 @@ const styles = StyleSheet.create({
   } as object,
 });
 
-/** The browser fades it without the page's own code. */
+/** A CSS animation, which needs no JavaScript while it runs. */
 export const Fading = ({ style, ...others }: ViewProps) => (
   <View {...others} style={[style, styles.fading]} />
 );

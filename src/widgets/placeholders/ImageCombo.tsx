@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
 });
 
 interface ImageComboProps {
-  /** Its address; without one the built-in meal shows. */
+  /** The picture's address. By default a built-in picture of a meal. */
   src?: string | null;
   /** Calories for the badge; none or 0 shows no badge. */
   sum?: number;

@@ -10,7 +10,7 @@ const styles = StyleSheet.create({
 });
 
 interface LoadingImageProps {
-  /** Its address. */
+  /** The picture's address. */
   source?: string;
   imageStyle?: StyleProp<ImageStyle>;
   resizeMode?: TrivonaImageProps['resizeMode'];
@@ -20,7 +20,7 @@ interface LoadingImageProps {
   children?: ReactNode;
 }
 
-/** A remote picture that may change under its address. */
+/** A remote picture that may change without getting a new address. */
 export function LoadingImage(props: LoadingImageProps) {
   const { source, imageStyle, resizeMode, roundedCorners, withOverlay, children } = props;
   const corners = roundedCorners && styles.rounded;

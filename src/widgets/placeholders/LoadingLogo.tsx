@@ -31,7 +31,7 @@ const PictureCard = () => (
 
 interface Skeleton {
   Content: ComponentType;
-  /** Also while nothing is loading: never, when the caller says so, or always. */
+  /** Whether the skeleton is also shown while nothing is loading: with `force`, or always. By default never. */
   whenIdle?: 'forced' | 'always';
   isWide?: boolean;
 }
@@ -53,8 +53,8 @@ interface LoadingLogoProps {
 }
 
 /**
- * Stands where content will be while the app loads. It doesn't watch the store: whoever draws it binds `busy2`.
- * Type and `force` are taken once.
+ * A skeleton in place of content that is loading. It doesn't watch the store: the caller has to draw it again when
+ * `busy2` changes. The props are read only once.
  */
 export function LoadingLogo(props: LoadingLogoProps) {
   const [{ type, force }] = useState(props);

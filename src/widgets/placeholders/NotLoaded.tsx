@@ -9,7 +9,7 @@ const styles = StyleSheet.create({
   text: { ...letters('Regular', 15, COLORS.text.t500), textAlign: 'center' },
 });
 
-/** In place of what didn't come. */
+/** Shown instead of content that couldn't be loaded. */
 export const NotLoaded = ({ onRetry }: { onRetry: () => void }) => (
   <TrivonaView style={styles.place}>
     <TrivonaText accessibilityRole="alert" style={styles.text}>

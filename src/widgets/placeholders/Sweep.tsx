@@ -8,10 +8,10 @@ const SWEEP_MS = 1000;
 const styles = StyleSheet.create({ area: { overflow: 'hidden' } });
 
 interface SweepProps {
-  /** Of the band. */
+  /** The size of the band of light. */
   width: number;
   height: number;
-  /** How far it runs. */
+  /** Where the band starts and ends its run. */
   start: number;
   end: number;
   style?: LeftToRightProps['style'];

@@ -7,7 +7,7 @@ import { addressOf, useLoadedPicture } from './useLoadedPicture';
 
 const { rh, rw } = Responsive;
 
-/** The built-in placeholder picture. */
+/** The size of the built-in placeholder picture. */
 export const STAND_IN = { width: rw(80), height: rh(45) };
 
 const styles = StyleSheet.create({

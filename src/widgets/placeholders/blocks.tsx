@@ -3,7 +3,7 @@ import { TrivonaView } from '../../ui';
 
 const GREY = '#ebebeb';
 
-/** Where a line of text will stand; the width is a share of the row. */
+/** The placeholder of a line of text. `width` is in percent of the row. */
 export const Line = ({ width, height, style }: { width: number; height: number; style?: ViewStyle }) => (
   <TrivonaView
     style={[
@@ -13,7 +13,7 @@ export const Line = ({ width, height, style }: { width: number; height: number; 
   />
 );
 
-/** Where a picture will stand. */
+/** The placeholder of a picture. */
 export const Media = ({ size, isRound, style }: { size: number; isRound?: boolean; style?: ViewStyle }) => (
   <TrivonaView
     style={[
@@ -23,7 +23,7 @@ export const Media = ({ size, isRound, style }: { size: number; isRound?: boolea
   />
 );
 
-/** Where something inside a ring will stand. */
+/** The placeholder of something inside a ring. */
 export const Ring = ({
   size,
   style,

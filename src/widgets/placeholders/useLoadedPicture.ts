@@ -4,10 +4,10 @@ import { loadPicture } from '../../ui/components/loadPicture';
 /** The server writes "null" for the name of a file that it doesn't have. */
 export const addressOf = (src?: string | null): string => (!src || src.includes('/null') ? '' : src);
 
-/** Stands for a built-in picture: nothing is fetched. */
+/** Means the built-in picture: nothing is loaded. */
 const BUILT_IN = 'default';
 
-/** Where the picture of this address can be drawn from, if there is one; nothing while that isn't known. */
+/** Loads a picture. Undefined until that is done; without `uri` if there is no picture. */
 export function useLoadedPicture(address: string): { uri?: string } | undefined {
   const [loaded, setLoaded] = useState<{ address: string; uri?: string }>();
   const isRemote = Boolean(address) && address !== BUILT_IN;

@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
   number: { color: COLORS.primary.orange },
 });
 
-/** How many are working out at this moment. */
+/** How many users are working out at this moment. */
 export function ActiveUsers({ activeUsersNumber = 0 }: { activeUsersNumber?: number | string }) {
   const count = Number(activeUsersNumber);
   const [before, after] = translate(count === 1 ? 'activeUsers.one' : 'activeUsers.many').split('###');

@@ -9,7 +9,7 @@ const { rh, rw } = Responsive;
 
 const ICON = 32;
 const EDGE = 16;
-/** The way out, and the veil's way in. */
+/** Milliseconds for the banner to leave, and for the dark background to appear. */
 const LEAVING_MS = 1000;
 
 const styles = StyleSheet.create({
@@ -32,10 +32,10 @@ export interface AlertBannerProps {
   title?: string;
   description?: string;
   icon?: IconKey;
-  /** Milliseconds that it stays in sight. */
+  /** Milliseconds that the banner stays visible. */
   showTime?: number;
   style?: StyleProp<ViewStyle>;
-  /** Called once it has gone, or when a touch sends it away. */
+  /** Called when the banner has left, or when the user closes it. */
   onFinish: () => void;
 }
 
@@ -64,7 +64,7 @@ function Card({ title, description, icon = 'CheckCircleWhiteSvg', ...props }: Al
   );
 }
 
-/** Good news over a veiled screen: it slides in once for each mount and leaves by itself. */
+/** Good news in a banner over the darkened screen. It slides in when it is mounted, and leaves by itself. */
 export const AlertBanner = memo((props: AlertBannerProps) => (
   <Window
     backdrop="rgba(0, 0, 0, .3)"

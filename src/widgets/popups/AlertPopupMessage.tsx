@@ -9,7 +9,7 @@ const NOTHING: PopupText = { text: '' };
 
 interface AlertPopupMessageProps {
   displayPop?: boolean;
-  /** Called with false by every way out, before the handler of that way. */
+  /** Called with false each time the popup closes, before the handler for the way in which it was closed. */
   setDisplayPop?: (isShown: boolean) => void;
   title?: PopupText;
   subTitle?: PopupText;
@@ -19,11 +19,10 @@ interface AlertPopupMessageProps {
   isGenderTranslate?: boolean;
   onPositive?: () => void;
   onNegative?: () => void;
-  /** After a touch beside the popup, a swipe down or the back key. */
+  /** Called when the popup is closed by a touch beside it, a swipe down or the back key. */
   togglePopup?: () => void;
 }
 
-/** A ready warning. */
 export function AlertPopupMessage(props: AlertPopupMessageProps) {
   const { displayPop, setDisplayPop, onPositive, onNegative, togglePopup, title = NOTHING } = props;
   const closeThen = (goOn?: () => void) => () => {

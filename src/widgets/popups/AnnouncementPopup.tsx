@@ -29,7 +29,7 @@ const BUTTON: ViewStyle = {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: rw(24), paddingTop: rh(32), paddingBottom: rh(24) },
-  // Under the band of the cross.
+  // The row of the close button already leaves room.
   lower: { paddingTop: 0 },
   picture: { alignSelf: 'center', width: scwidth / 2, height: rh(160) },
   tagLine: { position: 'absolute', bottom: rh(24), start: 0, end: 0, alignItems: 'center' },
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
 
 interface AnnouncementPopupProps {
   visible?: boolean;
-  /** Called by every way out. */
+  /** Called however the popup is closed. */
   toggleVisible?: () => void;
   title?: string;
   description?: string;

@@ -39,13 +39,13 @@ const styles = StyleSheet.create({
   greyText: { color: COLORS.text.t700 },
 });
 
-/** Apart from the sheet: a button reads its height from a plain style. */
+/** Not in the style sheet: `ActionBtn` reads the height from a plain style. */
 const BUTTON: ViewStyle = { height: rh(56), borderRadius: rw(8) };
 const GREY_BUTTON: ViewStyle = { ...BUTTON, backgroundColor: '#e5e5e5' };
 const RED_BUTTON: ViewStyle = { ...BUTTON, backgroundColor: AppColors.red500 };
 
 export interface ConfirmationPopupProps {
-  /** A picture, a drawing, or a text of one sign. */
+  /** A picture, an element, or an emoji as text. */
   emoji?: PictureSource | ReactElement | string;
   headerImageColor?: string;
   title?: PopupText;
@@ -53,17 +53,17 @@ export interface ConfirmationPopupProps {
   hideSubTitle?: boolean;
   positiveText?: PopupText;
   onPositive: () => void;
-  /** The positive choice takes something away for good: its button is red. */
+  /** The positive choice deletes something for good: its button is red. */
   isDestructive?: boolean;
   negativeText?: PopupText;
   /** Needed wherever there is a negative choice. */
   onNegative?: () => void;
   showNegative?: boolean;
-  /** A light text in place of the grey button; it shows whatever `showNegative` says. */
+  /** Shows a text instead of the grey button, even if `showNegative` is false. */
   negativeBtnType?: 'textBtn';
-  /** With it there is a cross in the corner. */
+  /** If given, there is a close button in the corner. */
   onCloseBtnPress?: () => void;
-  /** Speaks to the user as a man or a woman. */
+  /** Uses the texts for the user's gender. */
   isGenderTranslate?: boolean;
   titleStyle?: StyleProp<TextStyle>;
   subtitleStyle?: StyleProp<TextStyle>;
@@ -81,7 +81,7 @@ function Sign({ emoji, style }: { emoji: ConfirmationPopupProps['emoji']; style?
   );
 }
 
-/** A question or a notice, to be put into a popup. */
+/** A question or a notice. The caller puts it into a popup. */
 export function ConfirmationPopup(props: ConfirmationPopupProps) {
   const { emoji, headerImageColor, negativeBtnType, showNegative = true, onCloseBtnPress } = props;
   const say = (text: PopupText) => textOf(text, props.isGenderTranslate);

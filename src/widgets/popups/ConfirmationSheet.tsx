@@ -5,11 +5,11 @@ import { textOf } from './popupText';
 interface ConfirmationSheetProps extends ConfirmationPopupProps {
   show?: boolean;
   busy?: boolean;
-  /** After a touch beside it, a swipe down or the back key; also the negative answer, unless that does more. */
+  /** Called when the user closes the sheet, and for the negative answer unless `onNegative` is given. */
   onClose?: () => void;
 }
 
-/** A question in a popup of its own. */
+/** `ConfirmationPopup` in a popup of its own. */
 export const ConfirmationSheet = ({ show, busy, onClose, ...question }: ConfirmationSheetProps) => (
   <PopupContainer
     withCorner

@@ -55,13 +55,13 @@ const FeedbackFace = ({ icon, label, onPress }: FeedbackFaceProps) => (
 interface FacesPopupProps {
   title: string;
   subTitle: string;
-  /** Called once. Who puts the question away has liked it. */
+  /** Called once. Closing the popup without an answer counts as "happy". */
   onAnswer: (feeling: Feeling) => void;
-  /** Above the title. */
+  /** Shown above the title. */
   children?: ReactNode;
 }
 
-/** Asks how something was, with three faces to choose from. Its owner takes it away. */
+/** Asks how something was, with three faces to choose from. The caller has to close it. */
 export function FacesPopup({ title, subTitle, onAnswer, children }: FacesPopupProps) {
   const isAnswered = useRef(false);
   const answer = (feeling: Feeling) => {

@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   featureText: { ...letters('Regular', 13, AppColors.warmGrey), textAlign: 'left' },
   buttons: { gap: rh(12), paddingHorizontal: rw(24), paddingTop: rh(12), paddingBottom: rh(16) },
   note: { ...letters('SemiBold', 13, AppColors.warmGrey), textAlign: 'center' },
-  // Low windows make it too flat for a finger.
+  // In a low window the button would be too flat for a finger.
   button: { width: '100%', minHeight: 44 },
 });
 
@@ -42,21 +42,21 @@ export interface SheetFeature {
   icon: IconKey;
   title: string;
   text: string;
-  /** Of the icon and, much lighter, of the circle around it. */
+  /** The colour of the icon and, much lighter, of the circle around it. */
   tint?: string;
 }
 
 export interface FeatureSheetProps {
-  /** In the large circle on top. */
+  /** Shown in the large circle at the top. */
   picture: ReactNode;
   title: string;
   subtitle: string;
   features: SheetFeature[];
-  /** Stands over the buttons. */
+  /** Shown above the buttons. */
   note?: string;
   positive: { text: string; onPress: () => void };
   negative: { text: string; onPress: () => void };
-  /** With it there is a cross in the corner. */
+  /** If given, there is a close button in the corner. */
   onClose?: () => void;
 }
 
@@ -75,7 +75,7 @@ function Feature({ icon, title, text, tint = ORANGE }: SheetFeature) {
   );
 }
 
-/** Fills a window: what something new is good for, and two answers. */
+/** Presents something new with its advantages, and offers two answers. Fills a window. */
 export function FeatureSheet({ positive, negative, onClose, ...shown }: FeatureSheetProps) {
   return (
     <TrivonaView style={styles.sheet}>

@@ -68,8 +68,8 @@ interface GlobalModalProps {
 }
 
 /**
- * The app-wide message: an error, or the order to update the app. The order covers every other message, and there
- * is no way past it.
+ * The app-wide message: an error, or the demand to update the app. That demand wins over every other message, and the
+ * user can't close it.
  */
 export function GlobalModal({ active = false, layer = 'message' }: GlobalModalProps) {
   const message = useSelector(currentMessage);

@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#EEEEEE',
   },
   emoji: { fontSize: rf(24), lineHeight: rf(24) * 1.4, textAlign: 'center' },
-  // Narrower where the row has less room.
+  // Shrinks if the row has less room.
   texts: { flexShrink: 1, width: scwidth * 0.75 },
   title: { ...letters('SemiBold', 14, '#383838'), textAlign: 'left' },
   description: { ...letters('Regular', 14, '#666666'), textAlign: 'left' },
@@ -27,9 +27,9 @@ export interface InfoSectionProps {
   title?: string;
   description?: string;
   emoji?: string;
-  /** In place of the emoji. */
+  /** Shown instead of the emoji. */
   SVGIcon?: ComponentType<IconProps>;
-  /** Colours the circle too, lightly. */
+  /** Also colours the circle, lightly. */
   iconColor?: string;
 }
 

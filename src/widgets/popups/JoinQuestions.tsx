@@ -6,7 +6,7 @@ interface JoinQuestionsProps {
   onStart: () => void;
 }
 
-/** A partner's people answer a few questions before they join. */
+/** Tells a partner's users that they have to answer a few questions before they join a challenge. */
 export const JoinQuestions = ({ isOpen, close, onStart }: JoinQuestionsProps) => (
   <ConfirmationSheet
     show={isOpen}

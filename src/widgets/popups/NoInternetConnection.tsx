@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
 
 interface NoInternetConnectionProps {
   isVisible?: boolean;
-  /** Its only way out: whoever shows the dialog closes it here. */
+  /** The only way to close the dialog: the caller has to hide it. */
   onPress?: () => void;
   noInternetDescription?: string;
 }

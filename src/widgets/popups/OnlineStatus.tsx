@@ -8,7 +8,7 @@ import { type Strip, useConnectionNotices } from './useConnectionNotices';
 const { rh, rw } = NewResponsive;
 
 const styles = StyleSheet.create({
-  // The header under it stays in use.
+  // Lets touches through to the header below.
   area: {
     width: '100%',
     alignItems: 'center',
@@ -57,7 +57,10 @@ function StripView({ kind }: { kind: Strip }) {
   );
 }
 
-/** Says that the connection is gone or back. It belongs above the screens: its bar moves them down. */
+/**
+ * Tells the user that the connection is lost or back. It has to be placed above the screens, because its bar moves them
+ * down.
+ */
 export function OnlineStatus({ isConnected }: { isConnected: boolean }) {
   const { strip, isBarShown } = useConnectionNotices(isConnected);
   return (

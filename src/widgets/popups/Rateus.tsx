@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   please: { width: rw(22), height: rw(22) },
 });
 
-/** From here on the user is sent to the store; below, the reason matters. */
+/** From this rating on the user is sent to the app store. Below it, the app asks for the reason. */
 const GOOD = 4;
 
 interface RateusProps {
@@ -60,7 +60,10 @@ interface RateusProps {
   closePopup?: (rating: number, userFeedback: string) => void;
 }
 
-/** Asks the user to rate the app. It stays mounted: only a run's first prompt starts with all stars. */
+/**
+ * Asks the user to rate the app. It stays mounted, so only the first prompt after each start of the app begins with all
+ * stars.
+ */
 export function Rateus({ active = false, closePopup }: RateusProps) {
   const [rating, setRating] = useState(5);
   const [userFeedback, setUserFeedback] = useState('');

@@ -28,13 +28,13 @@ const STARS = [1, 2, 3, 4, 5];
 interface RatingStarsProps {
   /** Filled stars, 0 to 5. */
   rating: number;
-  /** What the field starts with; it keeps its own text from then on. */
+  /** The initial text of the field. Later changes are ignored. */
   userFeedback?: string;
   getRating?: (rating: number) => void;
   getFeedback?: (text: string) => void;
 }
 
-/** Five stars; whoever gives few of them is asked for the reason. */
+/** Five stars. Users who give three or fewer are asked for the reason. */
 export function RatingStars({ rating, userFeedback = '', getRating, getFeedback }: RatingStarsProps) {
   const [text, setText] = useState(userFeedback);
   return (

@@ -21,12 +21,12 @@ interface SuccessPopupV2Props {
   messageText?: string;
   /** Called once, when the banner starts to leave. */
   onFinish: () => void;
-  /** Milliseconds that it stays in sight. */
+  /** Milliseconds that the banner stays visible. */
   apearTime?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The green banner with a title and a second line. It shows itself once for each mount. */
+/** A green banner with a title and a second line. It is shown once, when it is mounted. */
 export function SuccessPopupV2({ title, messageText, onFinish, apearTime, style }: SuccessPopupV2Props) {
   const moving = useBannerMotion(apearTime, onFinish);
   return (

@@ -7,7 +7,7 @@ const styles = StyleSheet.create({
   text: { color: COLORS.primary.orange },
 });
 
-/** A button without a face, for the lighter of two choices. */
+/** A button that looks like plain text, for the less important of two choices. */
 export const TextBtn = ({ style, textStyle, ...others }: ActionBtnProps) => (
   <ActionBtn {...others} style={[styles.btn, style]} textStyle={[styles.text, textStyle]} />
 );

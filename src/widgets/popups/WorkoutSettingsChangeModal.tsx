@@ -9,13 +9,13 @@ const styles = StyleSheet.create({ title: { fontSize: rf(24) }, subtitle: { font
 interface WorkoutSettingsChangeModalProps {
   subtitle?: PopupText;
   onCloseBtnPress: () => void;
-  /** The meals change now. */
+  /** The user wants the meals to change now. */
   onPositive: () => void;
-  /** They change from next week on. */
+  /** The user wants the meals to change from next week on. */
   onNegative: () => void;
 }
 
-/** What a popup asks before a change that also changes the calories. */
+/** Asks when the meals should follow a change that affects the calories. The caller puts it into a popup. */
 export const WorkoutSettingsChangeModal = ({
   subtitle = 'WorkoutSetting.nutChangeConfirm.subtitle',
   ...answers

@@ -1,8 +1,8 @@
 import { type GenderedKey, translate } from '../../i18n';
 
 /**
- * What a popup says: the key of a text, or `{ text }` for a finished one, such as an answer of the server or a
- * text with a value in it.
+ * A text in a popup: a translation key, or `{ text }` for a finished one, such as an answer of the server or a text
+ * with a value in it.
  */
 export type PopupText = GenderedKey | { text: string };
 

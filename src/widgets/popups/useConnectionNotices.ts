@@ -5,7 +5,7 @@ const STAY = 5000;
 
 export type Strip = 'connected' | 'offline';
 
-/** What the user is told about the connection: for a while by a strip, then by a bar that stays. */
+/** What to show about the connection: a strip for some seconds and, while the phone stays offline, a bar. */
 export function useConnectionNotices(isConnected: boolean) {
   const [isBackOn, setBackOn] = useState(false);
   const [isLossNew, setLossNew] = useState(false);
@@ -31,7 +31,8 @@ export function useConnectionNotices(isConnected: boolean) {
     wasConnected.current = isConnected;
   }, [isConnected]);
 
-  // A loss that is over before its strip is: the two never show together.
+  // If the connection returns while the strip about its loss is shown, both flags are set. Then no strip is shown until
+  // the first one's time is over.
   const strip: Strip = isBackOn ? 'connected' : 'offline';
   return { strip: isLossNew === isBackOn ? undefined : strip, isBarShown };
 }

@@ -30,14 +30,13 @@ interface AnswerSelectorProps {
   question: string;
   answers: readonly string[];
   value: string;
-  /** Stands there until something is chosen. */
   placeholder: string;
   onChoose: (answer: string) => void;
   isOpen: boolean;
   setOpen: (isOpen: boolean) => void;
 }
 
-/** One answer out of several, which lie in a popup. */
+/** A field for one of several answers, which are offered in a popup. */
 export function AnswerSelector(props: AnswerSelectorProps) {
   const { question, answers, value, onChoose, isOpen, setOpen } = props;
   const shown = value || props.placeholder;

@@ -3,14 +3,14 @@ import { StickyBottomButton } from '../../ui';
 import { useSecondTap } from '../../ui/windows/useSecondTap';
 
 interface NextButtonProps {
-  /** Tells this question from the one before, whose button stood here too. */
+  /** The question that is shown. After it changes, the second half of a double tap is ignored. */
   question: unknown;
   text?: string;
   disabled?: boolean;
   onPress: () => void;
 }
 
-/** The way on from a question. A double tap leads on by one: nobody has seen yet what it would pass over. */
+/** The button that leads on from a question. A double tap counts once, so that no question is skipped. */
 export function NextButton({ question, text, disabled, onPress }: NextButtonProps) {
   const isSecondTap = useSecondTap(question);
   return (

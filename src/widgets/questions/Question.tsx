@@ -20,7 +20,6 @@ interface QuestionProps {
 
 const NOTHING = {};
 
-/** The wording of one question of a questionnaire. */
 export const Question = memo(({ question = NOTHING, styleContainer, questionStyle }: QuestionProps) => {
   const { message, subMessage, title, choices_type } = question;
   return (

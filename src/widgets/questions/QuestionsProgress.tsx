@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   back: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
   pressed: { opacity: 0.5 },
   arrow: { width: rw(24), height: rw(24) },
-  // Its own width would be a fixed one.
+  // Replaces the bar's fixed width.
   bar: { flex: 1, width: 'auto', height: Math.max(rh(8), 6), marginEnd: rw(16) },
   count: letters('Bold', 15, COLORS.text.t900),
 });
@@ -43,11 +43,11 @@ interface QuestionsProgressProps {
   goBack: () => void;
 }
 
-/** The head of a questionnaire: the way back, and how far it has come. */
+/** The head of a questionnaire, with the back button and the progress. */
 export const QuestionsProgress = memo((props: QuestionsProgressProps) => {
   const { progress = 0, currentNum = 1, totalNum = 1, goBack } = props;
   const { common } = use(ThemeContext);
-  // Or a double tap would go back by two.
+  // A double tap must not go back by two.
   const isSecondTap = useSecondTap(currentNum);
   const count = [
     getIndianNumber(currentNum),

@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
   snapping: { width: '100%' },
 });
 
-/** The challenges that the user has begun are marked: their cards show how far he is. */
+/** `progress` marks the challenges that the user has started: their cards show how far the user is. */
 export type CarouselCard = FastWorkoutCard & { progress?: boolean };
 
 interface CardCarouselProps {
@@ -25,13 +25,13 @@ interface CardCarouselProps {
   SVGIcon?: IconComponent;
   /** The category of the cards. */
   type?: string;
-  /** One under the other. */
+  /** Shows the cards below each other. */
   vertical?: boolean;
-  /** Side by side, one page each; wins over `vertical`. */
+  /** Shows the cards side by side, one on each page. Wins over `vertical`. */
   scrollViewCarousel?: boolean;
-  /** The form for challenges that were begun. */
+  /** Uses the look of challenges that the user has started. */
   currentChallenges?: boolean;
-  /** With it, every card shows how far the user is. */
+  /** If set, every card shows how far the user is. */
   progress?: unknown;
 }
 
@@ -60,11 +60,11 @@ function Snapping({
   );
 }
 
-/** Cards of the quick-workout feed, with the locks and marks that the user's membership brings. */
+/** Cards of the quick-workout feed. Their locks and labels depend on the user's membership. */
 export const CardCarousel = memo((props: CardCarouselProps) => {
   const { data, type, SVGIcon, currentChallenges, onPress } = props;
   const isSnapping = !props.scrollViewCarousel && !props.vertical;
-  // Cards of two categories share their ids: only the place names a card.
+  // Cards of different categories may have the same id, so the position is the key.
   const render = (card: CarouselCard, position?: number) => (
     <FeedCard
       key={position}

@@ -43,7 +43,7 @@ interface ChallengeWorkoutItemProps {
   workoutTitle?: string;
   gran?: string;
   SVGIcon: IconComponent;
-  /** "finished" and "current" stand out. */
+  /** "finished" and "current" have colours of their own. */
   dayStatus?: string;
   media?: Media;
   onPress: () => void;

@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
   value: letters('SemiBold', 14, '#6f6f6f'),
   title: { ...letters('SemiBold', 24, '#1C1C1C'), ...alignStart },
   description: { ...letters('Regular', 16, '#666'), ...alignStart },
-  // Lies on the cover's lower edge.
+  // Moves the button up onto the lower edge of the cover.
   more: {
     minWidth: rw(120),
     height: BUTTON,
@@ -50,11 +50,11 @@ interface FastWorkoutSummaryProps {
   /** What the value counts. */
   noun: Noun;
   onPressLeftIcon: () => void;
-  /** The user has seen the page about quick workouts; until then its button stands out. */
+  /** Whether the user has seen the page about quick workouts. Until then its button stands out. */
   didOpeniLink: boolean;
 }
 
-/** What a page of quick workouts is about, under its cover. */
+/** The title and description of a page of quick workouts, below its cover. */
 export const FastWorkoutSummary = memo((props: FastWorkoutSummaryProps) => {
   const { RightIcon, value, didOpeniLink } = props;
   const InfoIcon = didOpeniLink ? SVG.InfoOutlined : SVG.InfoIcon;

@@ -16,7 +16,7 @@ export const CARD_WIDTH = rw(344);
 
 const styles = StyleSheet.create({
   frame: { width: CARD_WIDTH, borderRadius: rw(8), backgroundColor: '#fff' },
-  // In step with the width: a short phone would cut the figure's head off.
+  // Depends on the width: on a short phone, `rh` would cut off the head of the person in the picture.
   card: { height: rw(161) },
 });
 
@@ -26,7 +26,7 @@ interface FeedCardProps {
   type?: string;
   SVGIcon?: IconComponent;
   hasProgress?: boolean;
-  /** The form for a challenge that was begun. */
+  /** Uses the look of a challenge that the user has started. */
   currentChallenges?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress: (card: FastWorkoutCard) => void;
@@ -38,14 +38,14 @@ interface Amount {
   done?: number;
 }
 
-/** How much there is on a card: days of a challenge, or workouts. */
+/** What a card contains: the days of a challenge, or a number of workouts. */
 function amountOf({ id, totalValue }: FastWorkoutCard, type?: string): Amount {
   if (type !== FAST_WORKOUTS_TYPES.CHALLENGES) return { total: totalValue, noun: 'workout' };
   const { days, daysDone } = State.getChallengeProgress(id);
   return { total: days, noun: 'day', done: daysDone };
 }
 
-/** A card of the quick-workout feed. A lock tells, but keeps nobody from looking inside. */
+/** A card of the quick-workout feed. Locked cards can be opened too. */
 export const FeedCard = memo((props: FeedCardProps) => {
   const { card, type, hasProgress = false } = props;
   const { total, noun, done } = useSelector(() => amountOf(card, type), shallowEqual);

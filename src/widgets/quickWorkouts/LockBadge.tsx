@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** On the picture of what is for members only. */
+/** Marks the picture of something that is for members only. */
 export const LockBadge = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <TrivonaView
     accessible

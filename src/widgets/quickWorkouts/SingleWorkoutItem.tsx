@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
   },
   title: { ...letters('SemiBold', 18, '#000'), ...alignStart },
   desc: { ...letters('Regular', 13, '#757575'), ...alignStart },
-  // Over the box's upper edge.
+  // Lies on the upper edge of the box.
   tag: {
     ...letters('Bold', 12, '#fff'),
     position: 'absolute',
@@ -53,7 +53,6 @@ interface SingleWorkoutItemProps {
   onPress: () => void;
 }
 
-/** One quick workout of a card. */
 export function SingleWorkoutItem(props: SingleWorkoutItemProps) {
   const { title, desc, tag, SVGIcon } = props;
   const { common } = use(ThemeContext);

@@ -17,23 +17,23 @@ const styles = StyleSheet.create({
   },
   title: { ...letters('Bold', 16, '#383838'), ...typography().alignStart, flexShrink: 1 },
   all: { flexDirection: 'row', alignItems: 'center', gap: rw(4) },
-  // The drawn grey is too light to be read.
+  // The grey of the design is too light to be read.
   allText: letters('SemiBold', 13, '#6f6f6f'),
 });
 
 interface WorkoutsCarouselContainerProps {
   title?: string;
-  /** What the way to the whole list is called. */
+  /** The text of the button that opens the whole list. */
   sideAction?: string;
   onPressSeeAll?: () => void;
-  /** Challenges that were begun are all here: there is no longer list. */
+  /** Hides the button to the whole list: all started challenges are shown here. */
   currentChallenges?: boolean;
-  /** Of the header row. */
+  /** The style of the header row. */
   containerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** A titled section around a carousel, with the way to the whole list. */
+/** A section around a carousel, with a title and a button to the whole list. */
 export const WorkoutsCarouselContainer = memo((props: WorkoutsCarouselContainerProps) => {
   const { common } = use(ThemeContext);
   return (

@@ -9,7 +9,7 @@ export const FAST_WORKOUTS_TYPES = {
   NO_EQUIPMENT: 'noequipment',
 } as const;
 
-/** How long a quick workout is said to take, whatever it holds. */
+/** The stated length of a quick workout, whatever it contains. */
 export const QUICK_MINUTES = 10;
 
 type Card = Pick<Partial<FastWorkoutCard>, 'type'>;
@@ -22,6 +22,6 @@ const isFree = ({ type }: Card, category?: string) =>
 export const isLocked = (card: Card, category?: string): boolean =>
   !State.isPremiumUser() && !isFree(card, category);
 
-/** Whether the card tells a user who isn't a member that it is open to him. */
+/** Whether the card is marked as free, which only users who aren't members see. */
 export const hasFreeTag = (card: Card, category?: string): boolean =>
   !State.isPremiumUser() && isFree(card, category);

@@ -17,18 +17,17 @@ export interface AchievementProps {
   achievement?: {
     /** The badge's title. */
     text?: string;
-    /** A content path. */
+    /** A path on the content host. */
     icon?: string;
-    /** The user has earned it. */
+    /** Whether the user has earned the badge. */
     active?: boolean;
   };
-  /** False: a long title is cut and the picture is small. */
+  /** If false, a long title is cut and the picture is small. */
   fullname?: boolean;
   imgStyle?: StyleProp<ImageStyle>;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** One badge. */
 export function Achievement({
   achievement = {},
   fullname = true,

@@ -13,7 +13,6 @@ interface PointLabelProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** The points that something has earned. */
 export const PointLabel = ({ text = '', containerStyle, textStyle }: PointLabelProps) => (
   <GranCapsule
     text={text}

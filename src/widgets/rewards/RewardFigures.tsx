@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: COLORS.gray.g200,
   },
-  // The labels stay in line where a level has no number.
+  // Keeps the labels in line if the level has no number.
   figure: { alignItems: 'center', justifyContent: 'space-between', gap: rh(2) },
   side: { flex: 1 },
   middle: {
@@ -43,7 +43,7 @@ export interface RewardFiguresProps {
   streaks: number;
 }
 
-/** What somebody has reached: level, badges and weeks kept up. */
+/** What a user has reached: the level, and the number of badges and streaks. */
 export function RewardFigures({ level, badges, streaks }: RewardFiguresProps) {
   const figures: [picture: unknown, value: RewardFiguresProps['level'], label: TextKey][] = [
     [IMAGES.levelVector, level, 'Profile.level'],

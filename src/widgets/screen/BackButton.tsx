@@ -22,7 +22,7 @@ import type { WorkoutBeingLeft } from './workoutBeingLeft';
 
 const { rf, rh, rw } = Responsive;
 
-/** A finger needs more room than the icon has. */
+/** Makes the touch area larger than the icon. */
 const MARGIN = 8;
 
 const styles = StyleSheet.create({
@@ -42,7 +42,7 @@ const RIPPLE = { borderless: true };
 
 export interface BackButtonProps extends WorkoutBeingLeft {
   navigation?: ScreenNavigation;
-  /** Of the text; a white one also takes the light arrow. */
+  /** The colour of the text. With white, the arrow is light too. */
   color?: string;
   text?: string;
   icon?: PictureSource;
@@ -54,20 +54,20 @@ export interface BackButtonProps extends WorkoutBeingLeft {
   onAfterPress?: () => void;
   /** Asks before it leaves. */
   prompt?: boolean;
-  /** What a touch does in place of going back. */
+  /** Called for a touch, instead of going back. */
   customAction?: () => void;
-  /** The back key does it too. */
+  /** The back key calls `customAction` too. */
   fromChat?: boolean;
-  /** With both, a press asks and calls `onSubmit`. */
+  /** If both are set, a press calls `onSubmit` and asks before leaving. */
   onSubmit?: () => void;
   enableOnSubmitAction?: unknown;
-  /** A touch, not the back key; before it does anything. */
+  /** Called first for each touch, but not for the back key. */
   onTouch?: () => void;
   /** An event to record at each press. */
   fireEvent?: EventName;
-  /** Gets the press once, for other controls of the screen. */
+  /** Called once with a function that does the same as a touch, for other controls of the screen. */
   getOnPressFn?: (press: () => void) => void;
-  /** The question was closed, and the user stays. */
+  /** Called when the user closes the question and stays. */
   onClose?: () => void;
 }
 
@@ -81,8 +81,8 @@ function Face({ customUI, text, icon, color = AppColors.pumpkinOrange }: BackBut
 }
 
 /**
- * The way back of screens without a header, floating at their top. It has the back key while its screen is in
- * front. In the workout player it asks first, and shows how long the user has trained.
+ * The back button of screens without a header, floating at their top. While its screen is in front, it also handles the
+ * back key. In the workout player it asks first, and shows how long the user has trained.
  */
 export function BackButton(props: BackButtonProps) {
   const { navigation, onSubmit, customAction } = props;

@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
 export interface ExitSheetProps extends WorkoutBeingLeft {
   navigation?: ScreenNavigation;
   close: () => void;
-  /** Closes it too, and the user goes on with what he was about to leave. */
+  /** Closes the sheet because the user wants to stay. */
   onClose: () => void;
   leave: () => void;
 }
@@ -44,7 +44,7 @@ export function ExitSheet(props: ExitSheetProps) {
   const { currentEntry, isDemoDay, isFastWorkout, backButtonInsideVerticalView: isProgramDay } = props;
   const isDemoDayFinished = useSelector(({ globalState }: RootState) => globalState.isDemoDayFinished);
   const { day = 0, week = 0 } = currentEntry ?? {};
-  // The demo day has the number of a real one.
+  // The demo day has the same number as a real day.
   const isDone = isDemoDay ? isDemoDayFinished : State.isFinishedDay({ day, week });
   const isDayOpen = isProgramDay && !isDone;
   const isWide = isFastWorkout || (isProgramDay && !State.isCurrentDayClosed(day, week));

@@ -39,7 +39,7 @@ interface HeaderButtonProps {
   isMirrored?: boolean;
 }
 
-/** An icon at the start of a tab's header: help, an article, the way back. */
+/** An icon button at the start of a tab's header, for example for help. */
 export function HeaderButton({ icon, label, onPress, isMirrored }: HeaderButtonProps) {
   const { common } = use(ThemeContext);
   const Icon = SVG[icon];
@@ -59,11 +59,11 @@ export function HeaderButton({ icon, label, onPress, isMirrored }: HeaderButtonP
 
 interface EditButtonProps {
   onPress: () => void;
-  /** There is something new behind it. */
+  /** Marks something new in the settings. */
   hasDot?: boolean;
 }
 
-/** The way from a program to its settings, at the end of a tab's header. */
+/** Opens the settings of a program, from the end of a tab's header. */
 export const EditButton = ({ onPress, hasDot }: EditButtonProps) => (
   <TrivonaPressable
     accessibilityRole="button"

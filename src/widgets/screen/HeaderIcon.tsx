@@ -5,7 +5,7 @@ import { type IconKey, SVG } from '../../ui/assets/SVG';
 
 const { rw } = Responsive;
 
-/** A finger needs more room than the icon has; two of them stand 16 apart. */
+/** Makes the touch area larger than the icon. Two icons side by side are 16 apart. */
 const MARGIN = 8;
 
 const styles = StyleSheet.create({

@@ -48,24 +48,24 @@ export interface ScreenProps extends TopHeaderProps, StartStripProps {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   withHeader?: boolean;
-  /** Stands under the header row. */
+  /** Shown below the header row. */
   subHeader?: ReactNode;
-  /** Header and content reach both sides, each with a padding of its own. */
+  /** Header and content take the full width, and each has its own padding. */
   fluidHeader?: boolean;
   /** The colour behind the fluid header. */
   fullHeaderColor?: string;
   headerWithoutBottomBorder?: boolean;
   withHeaderSeprator?: boolean;
   disablePadding?: boolean;
-  /** Shows the banner; `onSuccessFinish` has to end it. */
+  /** Shows the success banner. The caller has to reset this in `onSuccessFinish`. */
   success?: unknown;
   messageText?: string;
   onSuccessFinish?: () => void;
-  /** Busy. */
+  /** Shows the busy overlay. */
   active?: boolean;
   disableLoading?: boolean;
   popup?: ScreenPopup;
-  /** False: the content doesn't scroll, and nothing that needs scrolling works. */
+  /** If false, the content doesn't scroll, and nothing that needs scrolling works. */
   useScrollView?: boolean;
   scrollEnabled?: boolean;
   scrollRef?: Ref<ScrollView>;
@@ -81,7 +81,7 @@ export interface ScreenProps extends TopHeaderProps, StartStripProps {
   /** Locks the content under a veil with `gaurdedViewContent` on it. */
   guardScreen?: boolean;
   gaurdedViewContent?: ReactNode;
-  /** Only with both the strip with the start button shows. */
+  /** The strip with the start button is only shown if both are set. */
   newBoardingLandingABTesting?: boolean;
   showFloatingButton?: boolean;
 }
@@ -101,9 +101,8 @@ function Header(props: ScreenProps) {
 }
 
 /**
- * The frame of nearly every screen: header, content, busy overlay, success banner, one popup.
- *
- * It reads the store's busy flags only when it is drawn. Screens that load something take `BusyScreen`.
+ * The frame of nearly every screen: header, content, busy overlay, success banner, one popup. It reads the store's busy
+ * flags only when it is drawn, so screens that load something use `BusyScreen`.
  */
 export const Screen = memo((props: ScreenProps) => {
   const { popup, fluidHeader = false, disablePadding, children } = props;

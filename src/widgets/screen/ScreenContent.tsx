@@ -13,21 +13,21 @@ const styles = StyleSheet.create({
   withoutPadding: { paddingHorizontal: 0 },
 });
 
-/** The keyboard covers the phone's own bar too, which the app keeps clear anyway. */
+/** The keyboard also covers the system bar at the bottom, for which the app has already left room. */
 const BELOW = initialWindowMetrics?.insets.bottom ?? 0;
 
-/** What lies under the header, scrolling or not, with the veil over it while it is locked. */
+/** The content below the header. While it is locked, it is covered by a veil. */
 export function ScreenContent(props: ScreenProps) {
   const { useScrollView = true, fluidHeader, disablePadding, guardScreen, children } = props;
   const { refreshControlColor = '#ff6d38' } = props;
-  // Elsewhere the whole app makes room for it.
+  // On other platforms the whole app makes room for the keyboard.
   const hasKeyboardRoom = device.platform === 'ios' && props.withKeyboardHandle === true;
-  // A page that scrolls makes the room itself, and brings the field that is written in above the keyboard.
+  // A scroll view makes the room itself, and brings the focused field above the keyboard.
   const keyboard = useKeyboardHeight(hasKeyboardRoom && !useScrollView);
   const padding = fluidHeader && [styles.fluid, disablePadding && styles.withoutPadding];
 
-  // The scroll view lies in it, so that without it the content would open anew. On an iPhone it lies beside, and can't
-  // be switched off.
+  // Except on an iPhone, the scroll view lies inside the refresh control. Without the control the content would be
+  // mounted again, so it is only disabled. On an iPhone it can't be disabled, and is left out.
   const hasRefreshControl =
     props.refreshEnabled || (props.refreshEnabled === false && device.platform !== 'ios');
 
@@ -44,7 +44,7 @@ export function ScreenContent(props: ScreenProps) {
       {guardScreen === undefined ? (
         children
       ) : (
-        // Keys and screen readers must not get under the veil either.
+        // Keeps keyboards and screen readers from what is under the veil.
         <Covered isCovered={guardScreen} style={useScrollView ? styles.scroll : styles.plain}>
           {guardScreen && props.subHeader}
           {children}

@@ -4,7 +4,7 @@ import { ActionBtn, popupStyles, Responsive } from '../../ui';
 import { featureParts, TOOLTIPS_KEYS } from '../featureParts';
 
 const { scwidth } = Responsive;
-/** What scrolls below fades out above the button. */
+/** The height over which the content fades out above the button. */
 const FADE = 24;
 const SHADE = ['rgba(255, 255, 255, 0)', 'white', 'white'] as const;
 
@@ -19,7 +19,7 @@ export interface StartStripProps {
   onPressFloatingButton?: () => void;
 }
 
-/** The way into the workout at the bottom of a screen, which the workout tour points at. */
+/** The button at the bottom of a screen that starts the workout. The workout tour points at it. */
 export function StartStrip({ floatingButtonTitle, floatingButtonStyle, ...others }: StartStripProps) {
   const { WorkoutOnBoardingTooltip } = featureParts;
   const start = () => others.onPressFloatingButton?.();

@@ -17,7 +17,7 @@ import { goBack as leave, type ScreenNavigation } from './goBack';
 
 const { rf, rh, rw } = Responsive;
 
-/** A finger needs more room than the icon has. */
+/** Makes the touch area larger than the icon. */
 const MARGIN = rw(12);
 
 const styles = StyleSheet.create({
@@ -73,20 +73,20 @@ export interface TopHeaderProps {
   /** Shown when there is no title. */
   titleAsImage?: PictureSource;
   headerStyle?: StyleProp<ViewStyle>;
-  /** A way to the settings in place of the way back and of `headerRightSide`. */
+  /** Shows a button to the settings instead of the back button and `headerRightSide`. */
   withSetting?: boolean;
-  /** False shows a close mark in place of the arrow. */
+  /** If false, the back button is a cross instead of an arrow. */
   withBackIcon?: boolean;
-  /** No way back; its place stays empty. */
+  /** Hides the back button, but keeps its space. */
   withoutRightIcon?: boolean;
-  /** False: the back control only calls `onClose`. */
+  /** If false, the back button only calls `onClose`. */
   goBack?: boolean;
-  /** Called after the way back was taken. */
+  /** Called when the back button is pressed, after going back. */
   onClose?: () => void;
-  /** Stands after the back control, at the start: the right side in Arabic. */
+  /** Shown after the back button, at the start of the row. That is the right side in Arabic only. */
   headerRightSide?: ReactNode;
   withNotificationCenterBtn?: boolean;
-  /** Stands at the end, in place of the support button. */
+  /** Shown at the end of the row, instead of the support button. */
   headerLeftSide?: ReactNode;
   withSupport?: boolean;
 }
@@ -103,11 +103,10 @@ function BackControl(props: TopHeaderProps) {
   return <IconButton icon="BackArrow" label="screen.back" style={common.reverse} onPress={press} />;
 }
 
-/** The top row of a screen. */
 export function TopHeader(props: TopHeaderProps) {
   const { navigation, title, titleAsImage, headerLeftSide, withNotificationCenterBtn, withSupport } = props;
   const { NotificationCenterBtn, Support } = featureParts;
-  // As much room on both sides, so that a long title stays in the middle and clear of the buttons.
+  // The same on both sides, so that a long title stays in the middle and clear of the buttons.
   const paddingHorizontal = rw(withNotificationCenterBtn && (withSupport || headerLeftSide) ? 76 : 36);
   return (
     <TrivonaView style={[styles.row, props.headerStyle]}>

@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   laterText: { fontSize: rf(14), color: '#fff' },
 });
 
-/** The day screen celebrates once the player is gone. */
+/** Milliseconds: the day screen celebrates after the player has closed. */
 const END_DELAY = 500;
 
 interface WorkoutExitProps extends ExitSheetProps {
@@ -44,7 +44,7 @@ interface WorkoutExitProps extends ExitSheetProps {
   leaveEarly: () => void;
 }
 
-/** How long the user has trained, and whether that was all. */
+/** Shows how long the user has trained, and asks whether the workout is done. */
 export function WorkoutExit({ isQuick, leaveEarly, close, onClose, ...workout }: WorkoutExitProps) {
   const [{ totalTime }] = useState(State.getStopWatchTime);
   const { navigation, subId: sub_id, programId: program_id, fastWorkoutType, isDemoDay } = workout;
@@ -111,7 +111,7 @@ export function WorkoutExit({ isQuick, leaveEarly, close, onClose, ...workout }:
           currentWorkoutMetaData={{ ...workout.currentEntry, sub_id, program_id }}
           onSendFollow={() => {
             close();
-            // Not ended with the sheet or its screen: both are gone by then.
+            // This timer isn't cleared when the sheet and its screen are unmounted: that has happened by then.
             setTimeout(() => workout.onEndWorkouts?.(), END_DELAY);
           }}
           typeProps={{ hideBackButtonModal }}

@@ -4,7 +4,7 @@ import type { Routes } from '../../runtime/routes';
 import { State } from '../../store/state';
 import { resetTo } from './resetTo';
 
-/** What the shared widgets need of a screen's navigation: any screen can hand over its own. */
+/** The part of a screen's navigation that the shared widgets need. Any screen can pass its own. */
 export type ScreenNavigation = Pick<
   NavigationProp<Routes>,
   'goBack' | 'canGoBack' | 'navigate' | 'reset' | 'dispatch'
@@ -12,7 +12,10 @@ export type ScreenNavigation = Pick<
 
 type WatchedNavigation = ScreenNavigation & Pick<NavigationProp<Routes>, 'isFocused' | 'addListener'>;
 
-/** Leaves the screen. One that a link or a restart opened has nothing below it: then the app's main place comes. */
+/**
+ * Leaves the screen. If a link or a restart has opened it, there is no screen to go back to: then the app's main screen
+ * opens.
+ */
 export function goBack(navigation: ScreenNavigation, screens = 1): void {
   if (!navigation.canGoBack()) {
     resetTo(navigation, State.IsLoggedIn() ? 'Tabbed' : 'Intro');
@@ -23,7 +26,7 @@ export function goBack(navigation: ScreenNavigation, screens = 1): void {
   }
 }
 
-/** Leaves a screen that has done its work. A page that lies over it stays; it goes when it would show again. */
+/** Leaves a screen that is no longer needed. If another screen covers it, it is left when it would be seen again. */
 export function goBackOnceInFront(navigation: WatchedNavigation): void {
   if (navigation.isFocused()) {
     goBack(navigation);

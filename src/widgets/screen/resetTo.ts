@@ -1,7 +1,7 @@
 import type { RouteArgs } from '../../runtime/routes';
 import type { ScreenNavigation } from './goBack';
 
-/** Leaves this one screen in place of all that are open. */
+/** Opens this screen in place of all open ones. */
 export function resetTo(navigation: Pick<ScreenNavigation, 'reset'>, ...[name, params]: RouteArgs): void {
   navigation.reset({ index: 0, routes: [{ name, params: params ?? {} }] });
 }

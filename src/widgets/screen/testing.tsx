@@ -22,16 +22,16 @@ const Nothing = () => null;
 type AnyScreen = ComponentType<any>;
 
 interface Opened {
-  /** The names of the routes, the one in sight last, which gets the parameters; the component stands at "Tested". */
+  /** The names of the open routes. The last one is visible and gets `params`. "Tested" is the tested component. */
   routes?: string[];
   params?: object;
-  /** Routes that the screen leads to, beside the usual ones: names, or real screens. */
+  /** More routes that the screen leads to: only names, or real screens. */
   others?: string[];
   screens?: Record<string, AnyScreen>;
   state?: Parameters<typeof resetStore>[0];
 }
 
-/** For tests: a screen as the app shows it, with windows and the store, over others or alone. */
+/** For tests: renders a screen as the app does, with windows, store and navigation. */
 export function openScreen(
   Tested: AnyScreen,
   { routes = ['Tabbed', 'Day', 'Tested'], params, others = [], screens, state }: Opened = {},
@@ -64,7 +64,7 @@ export function openScreen(
     go: (name: string, params?: object) => act(() => navigation.navigate(name, params)),
     back: () => act(() => navigation.goBack()),
     stack: () => navigation.getRootState()?.routes.map(({ name }) => name),
-    /** The name and the parameters of the route in sight. */
+    /** The name and the parameters of the visible route. */
     shown: () => {
       const { name, params } = navigation.getCurrentRoute() ?? {};
       return [name, params];
@@ -76,7 +76,7 @@ export function openScreen(
 export const service = createService();
 export const events: unknown[][] = [];
 
-/** Lets answers and animations arrive. Time is fake. */
+/** Waits for answers and animations. Needs fake timers. */
 export const wait = (ms = 0) =>
   act(async () => {
     await settle();
@@ -84,7 +84,7 @@ export const wait = (ms = 0) =>
     await settle();
   });
 
-/** A screen over the stand-in service, whose first answers have come. */
+/** Opens a screen with the stand-in service, and waits for the first answers. */
 export async function openOnline(...opened: Parameters<typeof openScreen>) {
   replaceFetch(service.fetch);
   events.length = 0;
@@ -97,7 +97,7 @@ export async function openOnline(...opened: Parameters<typeof openScreen>) {
 
 const PRESSABLE = /^(button|radio|checkbox|link)$/;
 
-/** What the user can press under this name; longer names may go on after it. */
+/** Finds something that can be pressed by its name, or else by the beginning of its name. */
 export const find = (name: string) =>
   screen.queryByRole(PRESSABLE, { name }) ?? screen.getByRole(PRESSABLE, { name: new RegExp(`^${name}`) });
 
@@ -109,7 +109,7 @@ export async function press(name: string, ms = 0): Promise<void> {
 export const type = (label: string, text: string) =>
   act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
 
-/** The user pulls the page down. */
+/** Pulls the page down to refresh it. */
 export const pull = async (ms = 0) => {
   act(() => void screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   await wait(ms);
@@ -117,5 +117,5 @@ export const pull = async (ms = 0) => {
 
 export const isSpinning = (): boolean => screen.UNSAFE_getByType(RefreshControl).props.refreshing;
 
-/** The paths of what was sent and changes something. */
+/** The paths of all requests that change something. */
 export const sent = () => service.log.filter(({ method }) => method !== 'GET').map(({ path }) => path);

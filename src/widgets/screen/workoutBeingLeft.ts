@@ -4,9 +4,9 @@ import type { FollowButtonProps } from '../featureParts';
 
 type Id = number | string;
 
-/** The workout that a back control ends. */
+/** The workout that the user leaves with a back button. */
 export interface WorkoutBeingLeft {
-  /** The control belongs to the player of a program day. */
+  /** Whether the button belongs to the player of a program day. */
   backButtonInsideVerticalView?: boolean;
   /** The program day. */
   currentEntry?: { day?: number; week?: number };
@@ -22,11 +22,11 @@ export interface WorkoutBeingLeft {
   /** The quick workout's card. */
   fwsCard?: object;
   challengeId?: Id;
-  /** The user leaves a quick workout for later. */
+  /** Called when the user leaves a quick workout for later, and with false at the end of an introductory one. */
   onExitWorkout?: (flag?: boolean) => void;
-  /** A quick workout is marked done. */
+  /** Called when the user marks a quick workout as done. */
   onFollowPress?: FollowButtonProps['onPress'];
 }
 
-/** Nothing is left to resume. */
+/** After this, there is no workout to resume. */
 export const forgetWorkout = () => root.dispatch(currentWorkoutDetails(null));

@@ -22,8 +22,8 @@ interface BottomButtonProps {
 }
 
 /**
- * The button below a page that scrolls. It doesn't lie over the page: phones scroll the field that is written in to the
- * page's edge, and would leave it under the button.
+ * The button below a page that scrolls. It doesn't cover the page: phones scroll the focused field to the edge of the
+ * page, where it would be hidden under the button.
  */
 export const BottomButton = ({ text, isOn, onPress }: BottomButtonProps) => (
   <TrivonaView style={styles.bar}>

@@ -48,7 +48,7 @@ export interface SettingsCardProps {
   children?: ReactNode;
 }
 
-/** A card of the season's settings. */
+/** A card for the Ramadan season. */
 export function SettingsCard(props: SettingsCardProps) {
   const { common } = use(ThemeContext);
   return (

@@ -18,18 +18,18 @@ const styles = StyleSheet.create({
 
 export interface SettingsPageProps {
   title: string;
-  /** What the page begins with. */
+  /** Shown at the top of the page, with `explanation`. */
   headline: string;
   explanation: string;
   saveText: string;
-  /** The banner's. */
+  /** The text of the success banner. */
   messageText: string;
   navigation: ScreenNavigation;
   popup: ScreenPopup;
   isBusy: boolean;
   canSave: boolean;
   onSave: () => void;
-  /** The banner shows until `onSuccessFinish`. */
+  /** Shows the success banner. The caller has to reset this in `onSuccessFinish`. */
   success: boolean;
   onSuccessFinish: () => void;
   scrollRef?: Ref<ScrollView>;
@@ -37,7 +37,7 @@ export interface SettingsPageProps {
   children: ReactNode;
 }
 
-/** What screens of settings stand in: a program can only change online, and the page says so. */
+/** The frame of the settings screens. A program can only be changed online, and the page says so. */
 export function SettingsPage(props: SettingsPageProps) {
   const { headline, explanation, saveText, canSave, onSave, isBusy, children, ...screen } = props;
   const isOffline = () => !State.getNetworkState().isConnected;
@@ -50,7 +50,7 @@ export function SettingsPage(props: SettingsPageProps) {
         fluidHeader
         style={styles.page}
         active={isBusy}
-        // What loads after a save would darken the banner.
+        // The busy overlay of what loads after a save would darken the banner.
         disableLoading={props.success}
         contentContainerStyle={styles.content}
       >

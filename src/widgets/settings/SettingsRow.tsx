@@ -16,13 +16,13 @@ const styles = StyleSheet.create({
 interface SettingsRowProps {
   title: string;
   subTitle?: string;
-  /** What is chosen. */
+  /** The chosen value or values. */
   endTitle?: string | readonly string[];
-  /** Shows only its title, and whom it is for when it is pressed. */
+  /** The row can't be opened. A press says that it is for members only. */
   isLocked?: boolean;
-  /** Opens by itself when it first shows. */
+  /** Whether the row opens by itself when it is first shown. */
   opened?: boolean;
-  /** Open or not, where the page says so: then `onToggle` has to change it. */
+  /** For callers that open and close the row themselves: they have to change this in `onToggle`. */
   isOpen?: boolean;
   onToggle?: () => void;
   rowRef?: Ref<View>;

@@ -9,13 +9,13 @@ const styles = StyleSheet.create({
   section: { gap: rh(10), marginTop: rh(24), paddingHorizontal: rw(16) },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: rw(12) },
   title: { ...letters('Bold', 17, COLORS.text.t900), flexShrink: 1, textAlign: 'left' },
-  // In line with the rows: the drawing has margins of its own.
+  // Lines the logo up with the rows, because the drawing has margins of its own.
   logo: { marginEnd: -8 },
 });
 
 interface SettingsSectionProps {
   title?: string;
-  /** Belongs to a membership. */
+  /** Marks the section as part of a membership. */
   isLocked?: boolean;
   onLayout?: (event: LayoutChangeEvent) => void;
   children: ReactNode;

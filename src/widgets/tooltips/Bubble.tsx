@@ -8,18 +8,21 @@ import { useTarget } from './useTarget';
 
 interface BubbleProps extends BubbleLook {
   isVisible: boolean;
-  /** What screen readers call it. */
+  /** The bubble's name for screen readers. */
   label?: string;
   /** What the bubble points at. */
   children?: ReactNode;
   wrapperStyle?: StyleProp<ViewStyle>;
-  /** The target answers touches; each also asks to close. */
+  /** Whether the target can be touched while the bubble is shown. Each touch on it also calls `onClose`. */
   isTargetOpen?: boolean;
   /** Called by the back key and by a touch on an open target. */
   onClose?: () => void;
 }
 
-/** Its target stands in its place as if there were no bubble, and stays the same element when one comes. */
+/**
+ * A bubble that points at its children. They keep their place in the layout, and aren't mounted again when the bubble
+ * appears.
+ */
 export function Bubble({
   isVisible,
   children,
@@ -33,7 +36,7 @@ export function Bubble({
   const target = useTarget(view, isAskedFor);
   const isShown = useBubbleTurn(isAskedFor && target.isInSight);
   const { onClose } = look;
-  // A window that leaves the screen in use doesn't get the back key itself.
+  // A window that isn't modal doesn't get the back key itself.
   const takesBackKey = isShown && isTargetOpen;
   const touches = useAfterTouch(view, takesBackKey ? () => onClose?.() : undefined);
   useBackKey(() => {

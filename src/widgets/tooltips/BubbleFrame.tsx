@@ -30,21 +30,21 @@ const styles = StyleSheet.create({
     borderStartColor: 'transparent',
     borderEndColor: 'transparent',
   },
-  // An iPhone paints the border of a view that may overflow into a picture of the view's size, here half a gigabyte.
+  // Without `overflow`, an iPhone draws the border into a picture of the view's size, here half a gigabyte.
   light: { position: 'absolute', overflow: 'hidden', pointerEvents: 'none' },
 });
 
-/** How far the veil reaches around the target, and how far the target's surroundings stay bright. */
+/** How far the veil reaches around the target, and how much around the target stays bright. */
 const VEIL = 2000;
 const GLOW = 4;
 
 export interface BubbleLook {
   /** The side of the target on which the bubble stands. */
   placement?: Placement;
-  /** What stays free at the edges of the screen. */
+  /** Space that stays free at the edges of the screen. */
   insets?: Partial<Insets>;
   color: string;
-  /** Darkens the screen around the target. */
+  /** The colour that darkens the screen around the target. */
   veil?: string;
   boxStyle?: StyleProp<ViewStyle>;
   arrowStyle?: StyleProp<ViewStyle>;
@@ -53,7 +53,7 @@ export interface BubbleLook {
   content: ReactNode;
 }
 
-/** Positions count from the edge at which a line begins. */
+/** The layout counts positions from the start edge, which is the right one in Arabic. */
 const placed = ({ x, y, width, height }: Box, room: { width: number }): ViewStyle => ({
   top: y,
   start: direction.isRightToLeft() ? room.width - x - width : x,
@@ -61,7 +61,7 @@ const placed = ({ x, y, width, height }: Box, room: { width: number }): ViewStyl
   height,
 });
 
-/** Moved, not laid out there: beside the edge of the room its text would wrap anew. */
+/** Moves the bubble with a transform: if it were laid out near the edge, its text would wrap differently. */
 const movedTo = ({ x, y }: { x: number; y: number }, width: number, roomWidth: number): ViewStyle => ({
   transform: [{ translateX: direction.isRightToLeft() ? x + width - roomWidth : x }, { translateY: y }],
 });
@@ -74,9 +74,9 @@ const grown = ({ x, y, width, height }: Box, by: number): Box => ({
 });
 
 interface BubbleFrameProps extends BubbleLook {
-  /** Where it lies in the window. */
+  /** The target's position in the window. */
   target?: Box;
-  /** Touches reach the target. */
+  /** Whether touches reach the target. */
   isTargetOpen: boolean;
 }
 

@@ -19,12 +19,12 @@ const styles = StyleSheet.create({
 });
 
 const BUTTON = { accessibilityRole: 'button', hitSlop: rw(12) } as const;
-/** The control in it speaks for itself. */
+/** The control inside already has a name for screen readers. */
 const HIDDEN = { accessible: false, focusable: false };
 
 interface BubbleTipProps {
   localizationKey: TextKey;
-  /** What opens the bubble; a control in it does so only while it is disabled. */
+  /** A press on this opens the bubble. If it is a control, it has to be disabled for that. */
   children?: ReactNode;
 }
 
@@ -32,7 +32,7 @@ interface BubbleTipProps {
 export function BubbleTip({ localizationKey, children }: BubbleTipProps) {
   const day = State.getActiveDay('Nutration');
   const [openedOn, setOpenedOn] = useState<number>();
-  // Another day's meals have taken the place of what it speaks about.
+  // The bubble belongs to the meals of a day that is no longer shown.
   if (openedOn !== undefined && openedOn !== day) setOpenedOn(undefined);
   const isOpen = openedOn === day;
   const close = () => setOpenedOn(undefined);

@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
   short: { width: '50%' },
 });
 
-/** Shows where to press: its child, with a finger on it, in a screen that is only hinted at. */
+/** Shows where to press: the child with a finger on it, in the sketch of a screen. */
 export const ComponentPointer = ({ children }: { children?: ReactNode }) => (
   <TrivonaView style={styles.card}>
     <TrivonaView>

@@ -19,7 +19,7 @@ export interface InfoTooltipProps {
   text?: string;
   description?: string;
   onDismiss?: () => void;
-  /** Of both icons. */
+  /** The colour of both icons. */
   closeColor?: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

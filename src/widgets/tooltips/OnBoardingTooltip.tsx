@@ -16,12 +16,12 @@ import type { Placement } from './placeBubble';
 const { rf, rh, rw } = NewResponsive;
 const GREY = COLORS.gray.g300;
 const EDGE = 16;
-/** The cross is small; in a browser only the button itself takes a touch. */
+/** Makes the close button larger than its small cross, because browsers ignore `hitSlop`. */
 const CLOSE_ROOM = 14;
 
 const styles = StyleSheet.create({
   box: { paddingVertical: rh(12), paddingHorizontal: rw(14), borderRadius: rw(8) },
-  // A sentence alone needs no more room than its lines.
+  // A text without actions needs no minimum height.
   withActions: { minHeight: rh(79) },
   row: { flexDirection: 'row', alignItems: 'flex-start' },
   text: {
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   },
   actions: { flexDirection: 'row', alignItems: 'center', gap: rw(16), marginTop: rh(11) },
   button: { paddingVertical: rh(4), paddingHorizontal: rw(12), borderRadius: rw(8) },
-  // Android and the browser would take 2 off it.
+  // Not `rf(10)`, which is smaller by 2 on Android and in browsers.
   buttonText: { fontSize: 10 },
   steps: { fontFamily: FontFamilies.CairoRegular, fontSize: rf(12), lineHeight: rh(20), color: GREY },
 });
@@ -51,24 +51,24 @@ const CLOSE_SLOP = 48;
 export interface OnBoardingTooltipProps {
   isVisible?: boolean;
   placement?: Placement;
-  /** What the bubble points at; it stands in its place also while the bubble is away. */
+  /** What the bubble points at. It is also shown without the bubble. */
   children?: ReactNode;
   childrenWrapperStyle?: StyleProp<ViewStyle>;
   text?: string;
   buttonText?: string;
-  /** How far the tour is: "2/5". */
+  /** The progress of the tour, such as "2/5". */
   stepsText?: string;
-  /** Called when a touch, or the back key, asks to close. */
+  /** Called when a touch or the back key asks to close the bubble. */
   onClose?: () => void;
   withCloseBtn?: boolean;
   onCloseBtnPress?: () => void;
   onActionBtnPress?: () => void;
-  /** The child stays in use; a touch on it also asks to close. */
+  /** Whether the child can be touched while the bubble is shown. Each touch on it also calls `onClose`. */
   allowChildInteraction?: boolean;
-  /** Nothing lies over the child, so that it shows either way. */
+  /** Has no effect: the child is always visible. */
   showChildInTooltip?: boolean;
   closeOnContentInteraction?: boolean;
-  /** In place of that: what a touch on the bubble does. */
+  /** Called for a touch on the bubble. Replaces `closeOnContentInteraction`. */
   onPressBubble?: () => void;
   closeOnBackgroundInteraction?: boolean;
   /** Moves the arrow: `start` counts from the edge of the screen. */

@@ -28,10 +28,10 @@ export interface TutorialToolTipProps {
   subTitle?: string;
   actionText?: string;
   onPress?: () => void;
-  /** Both together say how far the tour is; its last step doesn't. */
+  /** If both are given, the bubble shows the progress of the tour, except at the last step. */
   currentStep?: number;
   steps?: number;
-  /** What the bubble points at; it takes no touches while the bubble shows. */
+  /** What the bubble points at. It can't be touched while the bubble is shown. */
   children?: ReactNode;
   wrapperStyle?: StyleProp<ViewStyle>;
 }

@@ -34,9 +34,9 @@ export interface WalkThroughToolTipProps<Type extends string = string> {
   /** The caller's name for this bubble, which `onClose` gets. */
   type?: Type;
   onClose?: (type?: Type) => void;
-  /** What stays free at the edges of the screen. */
+  /** Space that stays free at the edges of the screen. */
   displayInsets?: Partial<Insets>;
-  /** What the bubble points at; it takes no touches while the bubble shows. */
+  /** What the bubble points at. It can't be touched while the bubble is shown. */
   children?: ReactNode;
 }
 

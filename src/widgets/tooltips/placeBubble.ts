@@ -13,7 +13,7 @@ export const ARROW = { width: 11, height: 6 };
 const between = (least: number, wished: number, most: number) => Math.max(least, Math.min(wished, most));
 
 interface Question {
-  /** What the bubble points at, inside the room. */
+  /** The position of the target in `room`. */
   target: Box;
   room: { width: number; height: number };
   bubble: { width: number; height: number };
@@ -21,7 +21,10 @@ interface Question {
   placement: Placement;
 }
 
-/** Where a bubble stands: on the wished side if it has room there, else on the other one; always in sight. */
+/**
+ * Places a bubble on the wished side of its target, or on the other side if only that one has room. The bubble always
+ * stays on the screen.
+ */
 export function placeBubble({ target, room, bubble, insets, placement }: Question) {
   const above = target.y - ARROW.height - bubble.height;
   const below = target.y + target.height + ARROW.height;
@@ -33,7 +36,7 @@ export function placeBubble({ target, room, bubble, insets, placement }: Questio
   const x = between(insets.left, centre - bubble.width / 2, room.width - insets.right - bubble.width);
   const y = between(insets.top, side === 'top' ? above : below, lowest);
   const arrow = {
-    // It stays off the bubble's round corners.
+    // Keeps the arrow away from the bubble's round corners.
     x: between(x + ARROW.width, centre - ARROW.width / 2, x + bubble.width - 2 * ARROW.width),
     y: side === 'top' ? y + bubble.height : y - ARROW.height,
   };

@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import type { View, ViewProps } from 'react-native';
 
 /**
- * Hears of each touch on a view once whatever inside it has answered the touch. The view takes the returned
+ * Calls back after each touch on a view, once the controls inside have handled it. The view needs the returned
  * properties.
  */
 export const useAfterTouch = (_view: RefObject<View | null>, listener?: () => void): ViewProps =>

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import type { View, ViewProps } from 'react-native';
 
-/** Clicks of the mouse count too. Buttons keep theirs to themselves, so the page's own event tells. */
+/** Mouse clicks count too. Buttons don't pass theirs on, so this listens to the browser's own event. */
 export function useAfterTouch(view: RefObject<View | null>, listener?: () => void): ViewProps {
   const latest = useRef(listener);
   latest.current = listener;

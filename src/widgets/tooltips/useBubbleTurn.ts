@@ -2,7 +2,7 @@ import { use, useEffect, useId, useSyncExternalStore } from 'react';
 import { frontWindow, openWindows, watchWindows } from '../../ui/windows/openWindows';
 import { OwnerContext } from '../../ui/windows/Window';
 
-/** Marks the window of a bubble. */
+/** The `testID` of a bubble's window. */
 export const BUBBLE = 'bubble';
 
 let waiting: readonly string[] = [];
@@ -40,5 +40,5 @@ export function useBubbleTurn(isWaiting: boolean): boolean {
 
 const hasBubble = () => openWindows().some(({ testID, isOpen }) => isOpen && testID === BUBBLE);
 
-/** Whether one shows, wherever it is: two voices at once are none. */
+/** Whether a bubble is shown anywhere, so that nothing else asks for attention at the same time. */
 export const useHasBubble = (): boolean => useSyncExternalStore(watchWindows, hasBubble, hasBubble);

@@ -13,7 +13,10 @@ export const boxOf = (view: Placed | null | undefined): Box | undefined => {
 const isSame = (one: Box | undefined, other: Box | undefined) =>
   JSON.stringify(one) === JSON.stringify(other);
 
-/** So much of a large target has to show, and all of a smaller one but for a hair. */
+/**
+ * Points of a tall target that have to be visible. A smaller target has to be visible completely, except for one point,
+ * to allow for rounding.
+ */
 const ENOUGH = 60;
 
 function isInSight(target: Box, port: Box): boolean {
@@ -23,15 +26,15 @@ function isInSight(target: Box, port: Box): boolean {
 
 export interface Target {
   isInSight: boolean;
-  /** Its place in the window; unknown in unit tests. */
+  /** The target's position in the window. Unknown in unit tests. */
   box?: Box;
 }
 
 const AWAY: Target = { isInSight: false };
 
 /**
- * Where the target of a bubble lies once it has come to rest: screens slide in, and lists grow above it. It is followed
- * for as long as the bubble is asked for, since a hint about something that is scrolled away explains nothing.
+ * Finds the target of a bubble once it has stopped moving: screens slide in, and lists above it grow. The target is
+ * followed for as long as the bubble is wanted, because a hint at something out of sight explains nothing.
  */
 export function useTarget(view: RefObject<View | null>, isAskedFor: boolean): Target {
   const port = use(ScrollPortContext);

@@ -19,7 +19,7 @@ import {
 } from './steps';
 import { TooltipProvider } from './TooltipProvider';
 
-/** The overview's last step is that of the whole tour. */
+/** The last step of the overview is also that of the whole tour. */
 const finishTour = (isFinished: boolean) => {
   void root.dispatch(updateUserInfo({ isWorkoutTooltipsFinished: isFinished }));
   root.dispatch(setIsWorkoutTooltipsFinished(isFinished));
@@ -55,14 +55,17 @@ const PARTS = {
 
 interface ScreenTourProps {
   part: keyof typeof PARTS;
-  /** Something else has the user's attention first. */
+  /** Holds the steps back while something else needs the user's attention. */
   isHeld?: boolean;
-  /** After the screen's last step. */
+  /** Called after the screen's last step. */
   onEnd?: () => void;
   children?: ReactNode;
 }
 
-/** Goes around a screen of the workout tour; its `WorkoutOnBoardingTooltip`s show the steps, once for each user. */
+/**
+ * Put this around a screen of the workout tour. The `WorkoutOnBoardingTooltip`s inside show the steps, once for each
+ * user.
+ */
 export function ScreenTour({ part, isHeld, onEnd, children }: ScreenTourProps) {
   const { getSteps, first, flag, finish } = PARTS[part];
   const isFinished = useSelector(({ globalState }: RootState) => globalState[flag] === true);

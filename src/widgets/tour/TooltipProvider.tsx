@@ -8,7 +8,7 @@ import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { getTooltipsCount, type TourStep } from './steps';
 
-/** The screen's part is over; there is no tour for this user. */
+/** Values of `index`. `OVER`: the steps of this screen are over. `NONE`: there is no tour for this user. */
 const OVER = -1;
 const NONE = -2;
 
@@ -16,7 +16,7 @@ interface Tour {
   next: () => void;
   /** Ends the whole tour, on every screen. */
   onDismiss: () => void;
-  /** Ends this screen's part. */
+  /** Ends the steps of this screen. */
   onClose: () => void;
   currentTooltip: Partial<TourStep>;
   stepsText: string;
@@ -35,9 +35,9 @@ export const TooltipContext = createContext<Tour>({
 export const useOnboardingTooltip = (): Tour => use(TooltipContext);
 
 interface TooltipProviderProps {
-  /** The screen's steps; none once it has shown them. */
+  /** The screen's steps. Undefined once they have been shown. */
   tooltips?: TourStep[];
-  /** The number of the first one in the whole tour. */
+  /** The number of this screen's first step in the whole tour. */
   currentStep: number;
   onLastStep?: () => void;
   children?: ReactNode;
@@ -55,7 +55,7 @@ export function TooltipProvider({ tooltips = [], currentStep, onLastStep, childr
   }, [index]);
   const isEmpty = tooltips.length === 0;
   useEffect(() => {
-    // Steps that come back, for a replay, start at the first one.
+    // If the tour is replayed, start at the first step.
     if (isEmpty) setIndex((now) => (now === NONE ? NONE : 0));
   }, [isEmpty]);
 

@@ -9,7 +9,7 @@ export interface WorkoutTooltipProps extends Omit<OnBoardingTooltipProps, 'isVis
   onPress?: () => void;
 }
 
-/** What the workout tour points at. Whatever else it is given counts in place of the step's own. */
+/** Something that the workout tour points at. Other props replace those of the step. */
 export function WorkoutOnBoardingTooltip({ tooltipKey, onPress, ...others }: WorkoutTooltipProps) {
   const { currentTooltip, stepsText, next, onDismiss, onClose } = useOnboardingTooltip();
   const { isWorkoutTooltipsFinished, isWorkoutTooltipsDismissed } = useTooltipsSelector();

@@ -64,7 +64,7 @@ const TourPicture = () => (
   </TrivonaView>
 );
 
-/** Offers the workout tour again to those who left it. */
+/** Offers the workout tour again to users who have left it. */
 export function WorkoutOnboardingStarter() {
   const navigation = useNavigation();
   const { common } = use(ThemeContext);

@@ -18,7 +18,7 @@ export interface TourStep {
   buttonText: string;
 }
 
-// Each call speaks the language, and to the gender, of its moment.
+// These are functions because the texts depend on the present language and the user's gender.
 
 export const getLandingTooltips = (): TourStep[] => [
   {

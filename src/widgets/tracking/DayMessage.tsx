@@ -5,9 +5,9 @@ import { useCalendarDay } from '../useCalendarDay';
 import { getGlobalSmartMessage } from './messages';
 import { ProgressComment } from './ProgressComment';
 
-/** What the day deserves to hear. */
+/** Today's motivating message. */
 export function DayMessage() {
-  // It speaks to what was done today, or to a day of rest.
+  // The message depends on what was done today, and on whether it is a rest day.
   useCalendarDay();
   useSelector(({ subsState }: RootState) => subsState);
   const { icon, message } = getGlobalSmartMessage();

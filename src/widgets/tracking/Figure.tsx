@@ -10,7 +10,7 @@ const styles = StyleSheet.create({
 
 interface FigureProps {
   value: number | string;
-  /** The unit, behind it in small letters. */
+  /** The unit, in small letters behind the value. */
   gran?: string;
   size?: number;
   granSize?: number;

@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
 interface LabeldSwitchProps {
   label?: string;
   value?: boolean;
-  /** With what the user wants; the switch turns once that comes back as `value`. */
+  /** Called with the wished state. The switch only turns when the caller changes `value`. */
   onSwitch?: (value: boolean) => void;
 }
 

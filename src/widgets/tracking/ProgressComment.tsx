@@ -33,13 +33,12 @@ const styles = StyleSheet.create({
 
 export interface ProgressCommentProps {
   title?: string;
-  /** As a rule one of `IMAGES.smartMessages`. */
+  /** Usually one of `IMAGES.smartMessages`. */
   icon?: PictureSource;
   subtitle?: string;
   withChevronLeft?: boolean;
 }
 
-/** A message beside its picture. */
 export function ProgressComment({ title, icon, subtitle, withChevronLeft }: ProgressCommentProps) {
   const { common } = use(ThemeContext);
   return (

@@ -5,11 +5,11 @@ import { windowSize } from '../../platform/window';
 import { TrivonaView } from '../../ui';
 
 const BLUE = '#28cbff';
-/** A circle with the gap after it. */
+/** The width of a circle and the gap after it. */
 const ROOM = 34.5;
 const SIZE = 26;
 const PARTS = Math.round(windowSize().width / ROOM);
-/** What each circle stands for, from the start of the row: it fills from its end. */
+/** The share from which each circle is filled, from the start of the row. The row fills from its end. */
 const THRESHOLDS = Array.from({ length: PARTS - 1 }, (_, index) => (PARTS - index) / PARTS);
 
 const styles = StyleSheet.create({
@@ -27,12 +27,12 @@ const styles = StyleSheet.create({
 interface WaterProgressBarProps {
   value?: number;
   goal?: number;
-  /** In place of both. */
+  /** Only used without `value` and `goal`. */
   percentage?: number;
   color?: string;
 }
 
-/** A row of circles for what was drunk of the day's water. */
+/** A row of circles that shows how much of the day's water the user has drunk. */
 export const WaterProgressBar = memo((props: WaterProgressBarProps) => {
   const { value = 0, goal = 0, percentage = 0, color = BLUE } = props;
   const share = Math.round((value || goal ? value / goal : percentage / 100) * 10) / 10;

@@ -10,7 +10,7 @@ interface WidgetProps extends SharedInputs {
   children?: ReactNode;
 }
 
-/** A card that hands all its other inputs on to what stands in it. */
+/** A card that passes all other props on to its children, see `inject`. */
 export const Widget = ({ style, children, ...inputs }: WidgetProps) => (
   <CardContainer style={[styles.content, style]}>{inject(inputs, children)}</CardContainer>
 );

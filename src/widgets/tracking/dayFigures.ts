@@ -15,7 +15,7 @@ export function dayFigures() {
   const caloriesIntakeGoal = goalOf('caloriesIntakeGoal');
   return {
     workoutsCount: valueOfToday(METRIC_IDS.WORKOUT_COUNT),
-    // Not beyond what the day needs; a need of nothing limits nothing.
+    // At most the day's goal, if there is one.
     caloriesIntake: caloriesIntakeGoal ? Math.min(eaten, caloriesIntakeGoal) : eaten,
     caloriesIntakeGoal,
     stepsValue: valueOfToday(METRIC_IDS.STEP_COUNT),
@@ -29,10 +29,10 @@ export function dayFigures() {
 
 export type DayFigures = ReturnType<typeof dayFigures>;
 
-/** The same for the home and the progress page, kept up to date. */
+/** Today's values and goals, always up to date. */
 export function useDayFigures(): DayFigures {
   useCalendarDay();
   useGoalsOfToday();
-  // Made anew, so that a new day is read too while the store stays as it is.
+  // A new function at each render, so that a new day is noticed even if the store hasn't changed.
   return useSelector(() => dayFigures(), shallowEqual);
 }

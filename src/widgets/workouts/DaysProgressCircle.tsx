@@ -12,7 +12,6 @@ interface DaysProgressCircleProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A ring with the finished days of a week. */
 export function DaysProgressCircle(props: DaysProgressCircleProps) {
   const { progress, numberOfDays, size, thickness, style, textStyle } = props;
   const percentage = numberOfDays ? Math.min((progress * 100) / numberOfDays, 100) : 0;

@@ -84,7 +84,7 @@ interface ElementParams {
   showPreview?: boolean;
 }
 
-/** The first group of the day that is done at all. */
+/** The first group of the day that has exercises, and at least one set or round. */
 const firstGroup = ({ payload }: ElementParams): Group | undefined =>
   payload?.sections
     ?.flatMap(({ items }) => items ?? [])
@@ -111,7 +111,7 @@ const Notes = ({ notes, picture }: { notes: string; picture?: string | null }) =
   </TrivonaView>
 );
 
-/** Shows one item of a day plan. What it is given counts once: another item needs another viewer. */
+/** Shows one item of a day plan. `params` are read only once, so another item needs another `key`. */
 export function Element({ params }: { params: ElementParams }) {
   const [given] = useState(params);
   const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));

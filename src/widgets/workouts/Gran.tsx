@@ -26,19 +26,19 @@ const styles = StyleSheet.create({
   words: { ...letters('Bold', 24, COLORS.text.t900), textAlign: 'center' },
 });
 
-/** A rest tells its owner when so many seconds are left. */
+/** In a rest, `runOnLastTenSeconds` is called when fewer seconds than this are left. */
 const NOTICE = 10;
 
 interface Countdown {
   is_rest?: boolean;
-  /** The full time, standing still. */
+  /** Shows the full time without counting. */
   showPreview?: boolean;
   pause?: boolean;
-  /** After a touch. */
+  /** Called after a touch. */
   pauseOnPress?: () => void;
-  /** From the full time, wherever an earlier display has stopped. */
+  /** Starts at the full time, instead of continuing an earlier countdown. */
   startOver?: boolean;
-  /** At 0, and again each second while it stands there. */
+  /** Called at 0, and again each second for as long as the countdown runs. */
   onEnd?: () => void;
   runOnLastTenSeconds?: () => void;
 }
@@ -49,7 +49,7 @@ export interface GranProps extends Countdown {
   style?: { text?: StyleProp<TextStyle>; container?: LeftToRightProps['style']; part?: StyleProp<ViewStyle> };
 }
 
-/** Goes on where the display before it has stopped, if that was within its time. */
+/** Continues an earlier countdown, if the seconds left there are fewer than `seconds`. */
 function RunningTime({
   seconds,
   textStyle,

@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   muscle: { width: rw(130), height: rw(130) },
 });
 
-/** Only an upright video has room beside the text. */
+/** Only upright videos are shown: others don't fit beside the text. */
 function UprightVideo({ video }: { video: string }) {
   const [isUpright, setUpright] = useState(true);
   if (!isUpright) return null;
@@ -111,13 +111,13 @@ function Muscles({ pmg, smg, showImages }: { pmg: string[]; smg: string[]; showI
 
 export interface KnowMorePopupProps {
   visible?: boolean;
-  /** The user wants it closed. */
+  /** Called when the user closes the popup. */
   togglePopup: () => void;
   element: Partial<ExerciseElement>;
   showImages?: boolean;
 }
 
-/** How an exercise is done, and which muscles it trains. */
+/** Explains how an exercise is done, and which muscles it trains. */
 export function KnowMorePopup({ visible, togglePopup, element, showImages = true }: KnowMorePopupProps) {
   const media = getElementMedia(element, State.getUserGender());
   return (

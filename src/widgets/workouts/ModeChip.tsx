@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   text: letters('Bold', 13, COLORS.orange.o600),
 });
 
-/** Names the way in which a group of exercises is trained. */
+/** The mode in which a group of exercises is trained. */
 export function ModeChip({ mode }: { mode?: string }) {
   if (!mode) return null;
   const icon = modeOf(mode)?.svg;

@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
     paddingVertical: rh(24),
     paddingHorizontal: rw(32),
     borderRadius: rw(24),
-    // What lies below may be as light as the words.
+    // Dark enough to read the text over a light video.
     backgroundColor: 'rgba(0, 0, 0, .6)',
   },
   title: { ...letters('Bold', 32, '#fff'), textAlign: 'center' },
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   icon: { marginTop: rh(16) },
 });
 
-/** Lies over the whole screen while a touched video stands still. */
+/** Covers the whole screen while the user has paused the video. */
 export function PauseOverView({ onPress }: { onPress: () => void }) {
   const resume = () => {
     onPress();

@@ -9,7 +9,7 @@ const styles = StyleSheet.create({
   text: { ...letters('SemiBold', 15, COLORS.primary.white), textAlign: 'center' },
 });
 
-/** In place of a video that doesn't come, on its dark ground. */
+/** Shown instead of a video that can't be loaded, on a dark background. */
 export const VideoFailure = ({ onRetry }: { onRetry?: () => void }) => (
   <TrivonaView accessibilityRole="alert" style={styles.failure}>
     <TrivonaText style={styles.text}>{translate('home.video.notLoaded', true)}</TrivonaText>

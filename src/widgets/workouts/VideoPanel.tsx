@@ -22,35 +22,35 @@ import { useVideoPanel, VIDEO_STATES } from './useVideoPanel';
 export interface VideoPanelProps {
   /** An address, or a path on the content host. */
   video?: string | null;
-  /** Stands for the video until it plays, and where there is none. */
+  /** Shown until the video plays, and if there is none. */
   thumb?: string | null;
   /** With a picture and without `auto_play`: 0 begins with the picture, 1 with the video standing still. */
   init_state?: 0 | 1;
   auto_play?: boolean;
-  /** Holds the video, whatever the user has touched. */
+  /** Pauses the video, whatever the user has touched. */
   paused?: boolean;
   muted?: boolean;
   loop?: boolean;
   resizeMode?: VideoFit;
   backgroundColor?: string;
   borderRadius?: number;
-  /** Darkens the upper and lower edge, for what is written there. */
+  /** Darkens the upper and lower edge, so that text there can be read. */
   withGradient?: boolean;
   hidePlayIcon?: boolean;
   /** The panel is the preview of a card: nothing on it can be pressed. */
   preview?: boolean;
-  /** Begins at the first second, on phones with the other player. */
+  /** Starts at the first second, but only on Android phones that use the `MediaPlayer`. */
   showPreview?: boolean;
   playIconStyle?: { fontSize?: number };
   onLoad?: (info: VideoInfo) => void;
   onProgress?: (progress: { currentTime: number }) => void;
-  /** The video can't be played from its own address either. */
+  /** Called when the video can't be played, not even from its original address. */
   onFail?: () => void;
-  /** After each touch that plays or pauses. */
+  /** Called after each touch that plays or pauses the video. */
   pauseOnPress?: () => void;
-  /** Before a touch pauses the video. */
+  /** Called before a touch pauses the video. */
   pauseTimer?: () => void;
-  /** After a touch of the pause overlay. */
+  /** Called after a touch on the pause overlay. */
   resumeTimer?: () => void;
   displayPauseOverView?: boolean;
   setDisplayPauseOverView?: (isShown: boolean) => void;
@@ -84,7 +84,7 @@ function Panel(props: VideoPanelProps) {
   const isCompatible = device.platform === 'android' && State.getVideoPlayerType() === 'MediaPlayer';
   const isVideoShown = !isLoading && state !== VIDEO_STATES.THUMBNAIL && path;
   const iconSize = rf(props.playIconStyle?.fontSize ?? PLAY_ICON);
-  // A picture has nothing to play, but what its owner has paused goes on from here as well.
+  // A picture can't be played, but the play button also resumes what the caller has paused.
   const isHeld = video ? props.paused || state === VIDEO_STATES.READY : props.paused && props.pauseOnPress;
   const hasPlayIcon =
     !isLoading && isHeld && !(props.preview || props.hidePlayIcon || props.displayPauseOverView);
@@ -96,7 +96,8 @@ function Panel(props: VideoPanelProps) {
         </TrivonaView>
       )}
       {isVideoShown ? (
-        // What lies over the video belongs to its touch area, but can't be inside a control.
+        // A touch on the children also counts for the video, but they can't be inside a control. So screen readers
+        // don't see this one.
         <TrivonaPressable accessible={false} focusable={false} style={styles.fill} onPress={toggle}>
           <Video
             source={path}

@@ -24,9 +24,9 @@ export interface VideoPopUpProps {
   /** Called once the popup has slid away. */
   close: () => void;
   auto_play?: boolean;
-  /** "none" shows the whole picture, as large as fits. */
+  /** Has no effect: the whole video is always shown. */
   resizeMode?: string;
-  /** 0: as high as the video's shape asks. */
+  /** By default, and for 0, the height for 16:9. */
   videoHeight?: number;
   /** The width as a multiple of the height; 1 is the full width. */
   ratio?: number;
@@ -39,7 +39,7 @@ const LEAVING_MS = 350;
 
 const styles = StyleSheet.create({
   window: { justifyContent: 'flex-end' },
-  // Above a low sheet, too, a finger may pull it down.
+  // Higher than a low sheet, so that the sheet can also be pulled down from above it.
   area: { minHeight: '50%', maxHeight: '96%', justifyContent: 'flex-end' },
   handle: {
     alignSelf: 'center',
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
 
 type PlayerProps = Pick<VideoPopUpProps, 'video' | 'auto_play'>;
 
-/** The video; while it is on its way, and when it doesn't come, it says so. */
+/** The video, with a loading indicator, and a message if it can't be loaded. */
 function Player({ video, auto_play }: PlayerProps) {
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
   if (state === 'failed') return <VideoFailure onRetry={() => setState('loading')} />;
@@ -132,7 +132,7 @@ function Sheet({ onClose, ...props }: VideoPopUpProps & { onClose: () => void })
   );
 }
 
-/** Plays one video in a sheet over the screen. It slides away before its owner hears of it. */
+/** Plays a video in a sheet over the screen. */
 export function VideoPopUp(props: VideoPopUpProps) {
   const { video, status, close } = props;
   const [isLeaving, setLeaving] = useState(false);

@@ -52,7 +52,7 @@ export interface WorkoutInfoProps {
   svgStyle?: StyleProp<ViewStyle>;
 }
 
-/** Explains one way of training. */
+/** Explains one training mode. */
 export function WorkoutInfo(props: WorkoutInfoProps) {
   const { SVGIcon, svgFill = '#fff' } = props;
   return (
@@ -83,7 +83,7 @@ export function WorkoutInfo(props: WorkoutInfoProps) {
   );
 }
 
-/** The card of a mode; `withFullName` where there is room for it. */
+/** The explanation of a mode. Use `withFullName` where there is room for it. */
 export function ModeInfo({ mode, withFullName }: { mode?: string; withFullName?: boolean }) {
   const row = modeOf(mode);
   return (

@@ -25,7 +25,6 @@ interface WorkoutMetricProps {
   Img?: AnyPicture;
 }
 
-/** One figure of a workout. */
 export const WorkoutMetric = ({ text, SVGIcon, Img }: WorkoutMetricProps) => (
   <TrivonaView style={styles.row}>
     {Img !== undefined && (

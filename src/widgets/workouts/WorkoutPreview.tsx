@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: rw(16), pointerEvents: 'box-none' },
-  // Touches are for the video: on Android a text takes them whatever its own style says.
+  // Lets touches through to the video. On Android a text takes them, whatever its own style says.
   nameRoom: { flex: 1, pointerEvents: 'none' },
   name: { ...letters('Bold', 26, '#fff'), ...text.alignStart, textTransform: 'capitalize' },
   controls: { gap: rh(12) },
@@ -91,7 +91,7 @@ const Round = ({ icon, label, onPress }: { icon: IconKey; label: string; onPress
   );
 };
 
-/** Shows one exercise of a day over the whole screen, for some seconds or until the user has seen enough. */
+/** Shows one exercise of a day over the whole screen. It closes after some seconds, unless the user pauses it. */
 export function WorkoutPreview(props: WorkoutPreviewProps) {
   const { trainer, isAllowedDay, onPressClose } = props;
   const preview = usePreview(props);

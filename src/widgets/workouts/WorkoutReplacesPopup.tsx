@@ -20,7 +20,7 @@ import { VideoPanel } from './VideoPanel';
 const { rf, rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
-  // The popup's own height follows the list, up to its limit.
+  // The height of the popup follows the list, up to its limit.
   list: { flexShrink: 1, backgroundColor: '#fff' },
   content: { paddingHorizontal: rw(16), paddingBottom: rh(16) },
   row: { flexDirection: 'row', alignItems: 'stretch' },
@@ -63,7 +63,7 @@ function Alternative({ element, number, onChoose }: RowProps) {
   return (
     <TrivonaView style={styles.row}>
       {video ? (
-        // Only a touch beside the preview chooses: on it, it plays.
+        // A touch on the preview plays the video, so only a touch beside it chooses the exercise.
         <TrivonaView style={styles.preview}>{preview}</TrivonaView>
       ) : (
         <TrivonaPressable accessible={false} focusable={false} style={styles.preview} onPress={onChoose}>
@@ -82,13 +82,13 @@ function Alternative({ element, number, onChoose }: RowProps) {
 
 export interface WorkoutReplacesPopupProps {
   replaces?: ExerciseElement[] | null;
-  /** The user wants it closed. */
+  /** Called when the user closes the popup. */
   onChangeWorkoutBtnClick: () => void;
-  /** The caller swaps the exercise (`replaceWorkoutElement`) and closes the popup. */
+  /** The caller has to swap the exercise (`replaceWorkoutElement`) and close the popup. */
   onWorkoutReplaceClicked: (alternative: ExerciseElement) => void;
 }
 
-/** The exercises that can take the place of one, while it is mounted. */
+/** Offers the exercises that can replace another one. It is visible while it is mounted. */
 export const WorkoutReplacesPopup = (props: WorkoutReplacesPopupProps) => (
   <PopupContainer
     show

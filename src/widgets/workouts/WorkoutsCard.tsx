@@ -29,7 +29,7 @@ const pill = {
 
 const styles = StyleSheet.create({
   card: { height: rh(180), borderRadius: rw(8), overflow: 'hidden', backgroundColor: '#fff' },
-  // Pictures leave room for the text at their right side, as Arabic has it.
+  // The pictures have room for the text on their right side, as Arabic needs it. For other languages they are mirrored.
   picture: { width: '100%', height: rw(194) },
   mirrored: { transform: [{ scaleX: -1 }] },
   under: { position: 'absolute', inset: 0 },
@@ -61,19 +61,19 @@ export interface WorkoutsCardProps {
   desc?: string;
   /** "new" or another word. */
   tag?: string | null;
-  /** Open to everybody; takes the tag's place. */
+  /** Marks the card as free, in place of the tag. */
   freeTag?: boolean;
   isLocked?: boolean;
   SVGIcon?: IconComponent;
   totalValue?: number;
   /** What the total counts. */
   noun?: Noun;
-  /** The category; "noequipment" lasts ten minutes whatever the total is. */
+  /** The category. For "noequipment" the card shows ten minutes instead of the total. */
   itemType?: string;
   hasProgress?: boolean;
   userValue?: number;
   goal?: number;
-  /** The form for a challenge that was begun. */
+  /** Uses the look of a challenge that the user has started. */
   currentChallenges?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
@@ -131,7 +131,7 @@ function Top(props: WorkoutsCardProps) {
   );
 }
 
-/** A challenge or a group of quick workouts. Whoever shows it makes it a button. */
+/** A challenge or a group of quick workouts. The caller has to make it a button. */
 export const WorkoutsCard = memo((props: WorkoutsCardProps) => {
   const { image, title, desc, currentChallenges, hasProgress } = props;
   return (

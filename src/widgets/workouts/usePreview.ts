@@ -15,9 +15,9 @@ export interface WorkoutPreviewProps {
   /** The day's own item, not a copy: a swap changes it. */
   item: ExerciseItem;
   trainer?: TrainerProfile;
-  /** The day may be started. */
+  /** Whether the day may be started. */
   isAllowedDay?: boolean;
-  /** Keeps a swap: the item, and the exercise that it held before. */
+  /** Called to store a swap: the item, and the id of the exercise that it had before. */
   replaceWorkout: (item: ExerciseItem, sourceId: number) => void;
   onPressClose: () => void;
   navigation?: ScreenNavigation;
@@ -26,14 +26,14 @@ export interface WorkoutPreviewProps {
 type Popup = 'replaces' | 'howTo';
 
 export function usePreview({ item, trainer, replaceWorkout, onPressClose }: WorkoutPreviewProps) {
-  /** The item changes in place; the exercise in it is another record then. */
+  /** A swap changes the item in place, so the state needs a new object to be drawn again. */
   const [source, setSource] = useState({ item, element: exerciseOf(item) });
   const [isPaused, setPaused] = useState(false);
   const [isLoaded, setLoaded] = useState(false);
   const [isUpright, setUpright] = useState(true);
   const [popup, setPopup] = useState<Popup>();
   const bar = usePreviewFill(isLoaded && !isPaused, onPressClose);
-  // The copy to show has its media chosen for one user: what is swapped and kept is the item itself.
+  // A copy with the media for this user, only to be shown. What is swapped and stored is the item itself.
   const shown = useMemo(
     () => exerciseOf(selectGenderMedia(source.item, State.getUserInfo().gender, trainer?.id) as ExerciseItem),
     [source, trainer?.id],

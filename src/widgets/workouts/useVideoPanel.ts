@@ -5,7 +5,7 @@ import { mobileLog } from '../../store/actions';
 import { root } from '../../store/root';
 import type { VideoPanelProps } from './VideoPanel';
 
-/** The picture in place of the video, the video standing still, the video playing. */
+/** The panel shows the picture, the paused video, or the playing video. */
 export const VIDEO_STATES = { THUMBNAIL: 0, READY: 1, PLAYING: 2 } as const;
 const { THUMBNAIL, READY, PLAYING } = VIDEO_STATES;
 
@@ -16,11 +16,11 @@ function firstState({ video, thumb, auto_play, init_state = THUMBNAIL }: VideoPa
   return thumb && !auto_play ? init_state : READY;
 }
 
-/** From where a panel plays its video, and whether it does. */
+/** The state of a video panel, and the address from which its video is played. */
 export function useVideoPanel(props: VideoPanelProps) {
   const { video, thumb, paused = false } = props;
   const [state, setState] = useState(() => firstState(props));
-  /** Where the video can be played from, once that is known. */
+  /** Where the video is played from, on the phone or from its address, once that is known. */
   const [found, setFound] = useState<{ video: string; path: string }>();
   const latest = useRef(props);
   latest.current = props;
@@ -38,7 +38,8 @@ export function useVideoPanel(props: VideoPanelProps) {
     };
   }, [video]);
 
-  // Let go by the host, such as by a popup that has closed: without this it takes two touches to go on.
+  // When the caller ends a pause, for example by closing a popup, the video goes on by itself. Otherwise the user would
+  // have to touch it twice.
   const wasPaused = useRef(paused);
   useEffect(() => {
     if (wasPaused.current && !paused && latest.current.auto_play)
@@ -48,11 +49,11 @@ export function useVideoPanel(props: VideoPanelProps) {
 
   const isLoading = video ? found?.video !== video : !thumb;
   const isPlaying = state === PLAYING && !paused;
-  /** Nobody has wanted to see it move: most videos of a list stay so. */
+  /** True until the video has been played once. In a list, most videos never are. */
   const [isStill, setStill] = useState(!props.auto_play);
   if (isStill && isPlaying) setStill(false);
 
-  /** A touch of the picture. */
+  /** Called for a touch on the video. */
   const toggle = () => {
     if (isPlaying) props.pauseTimer?.();
     setState(isPlaying ? READY : PLAYING);
@@ -68,7 +69,7 @@ export function useVideoPanel(props: VideoPanelProps) {
     props.setDisplayPauseOverView?.(false);
     props.resumeTimer?.();
   };
-  /** The copy on the phone may be broken. */
+  /** The copy on the phone may be broken: try the original address. */
   const playFromAfar = (error: object) => {
     const own = video && Dict.Image(video);
     if (own && found?.path !== own) setFound({ video, path: own });

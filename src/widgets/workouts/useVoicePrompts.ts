@@ -3,7 +3,7 @@ import { randomCoachingSounds, type VoicePromptSet } from '../../helpers/voicePr
 import { Dict } from '../../i18n';
 import { State } from '../../store/state';
 
-/** What the audio coach says in the workouts of this screen: one voice for the whole visit. */
+/** What the audio coach says in the workouts of this screen, always in the same voice. */
 export function useVoicePrompts(): VoicePromptSet {
   const [prompts] = useState(() => randomCoachingSounds(State.getUserGender(), Dict.getLocale()));
   return prompts;

@@ -1,4 +1,4 @@
-// Draws a view and all that it holds.
+// Draws a view and its children as SVG.
 import {
   addressOf,
   inDrawingOrder,
@@ -19,13 +19,13 @@ import { vector } from './vectors';
 
 export interface Sight {
   platform: Platform;
-  /** What animations do to a view. */
+  /** The animated styles of a view. */
   stylesOf(tag: number): Props;
-  /** How far it is scrolled. */
+  /** How far a view is scrolled. */
   shiftOf(view: View): [number, number];
-  /** What a field holds. */
+  /** The text in a field. */
   textIn(view: View): string;
-  /** A picture that has been loaded. */
+  /** A loaded picture as data URL; undefined if it couldn't be loaded. */
   photo(address: string): string | undefined;
 }
 

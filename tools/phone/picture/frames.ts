@@ -1,4 +1,4 @@
-// What every view may have: round corners, borders, a place that it has been moved to.
+// What every view can have: round corners, borders, transforms.
 import { amount } from '../touches';
 import type { Area, Box, Edges, Props, Transform } from '../types';
 import { BLACK, colour, element } from './svg';
@@ -25,7 +25,7 @@ export function cornersOf(props: Props, { width, height }: Size, isRTL: boolean)
     ['BottomRight', `Bottom${end}`],
     ['BottomLeft', `Bottom${start}`],
   ];
-  // Android's gradients get two numbers for each corner in place of a style.
+  // Android's gradients get their corners as `borderRadii`, two numbers for each, instead of a style.
   const radii = props.borderRadii as number[] | undefined;
   return corners.map((names, place) => {
     const own =
@@ -71,7 +71,7 @@ export function movement(transforms: Transform[] | null | undefined, { width, he
     scaleY: (value) => `scale(1 ${value})`,
     rotate: (value) => `rotate(${degrees(value)})`,
   };
-  // A style that was taken away again comes as null.
+  // A style that was removed is null.
   const steps = (transforms ?? []).flatMap((one) =>
     Object.entries(one).map(([name, value]) => moves[name]?.(value) ?? ''),
   );

@@ -9,7 +9,7 @@ import { createDefinitions, element } from './svg';
 
 interface Options extends Omit<Sight, 'photo' | 'platform'> {
   keyboardHeight: number;
-  /** Where a picture came from. */
+  /** The address from which a stored file has come. Any other address stays as it is. */
   sourceOf(address: string): string;
   load(url: string): Promise<Uint8Array>;
 }

@@ -1,4 +1,4 @@
-// Texts, and what stands in fields.
+// Draws texts, also those in fields.
 import sharp from 'sharp';
 import { type Face, faceOf, measuresOf, USUAL_SIZE } from '../fonts';
 import type { Box, Platform, Props, View } from '../types';
@@ -6,12 +6,12 @@ import { baseOf, type Line, linesOf, type Side, SLACK, sideOf } from '../words';
 import { BLACK, colour, element, GREY, written } from './svg';
 
 const ARABIC_LETTER = /[\u0590-\u08ff\u200f]/;
-/** Or a mark that tells the direction. */
+/** A letter, or a mark that sets the direction. */
 const LETTER = /[\p{L}\u200e\u200f]/u;
 
 const known = new Map<string, Promise<unknown>>();
 
-/** Writing a text with a font makes it known to the renderer of drawings. */
+/** Rendering a text with the font file registers the font, also for SVGs. */
 const introduce = ({ file, family }: Face) => {
   const text = { text: 'a', font: family, fontfile: file };
   const done = known.get(file) ?? sharp({ text }).png().toBuffer();
@@ -30,15 +30,16 @@ export async function introduceFonts(views: View[]): Promise<void> {
 }
 
 /**
- * Whether a line goes from right to left: by its first letter. One without letters, such as "20+" in either kind of
- * figures, goes from left to right, unlike in browsers; only iPhones heed a style that says otherwise.
+ * Whether a line is written from right to left, which depends on its first letter. Without any letter, as in "20+" with
+ * Latin or Arabic digits, it is written from left to right, unlike in browsers. `wanted` is the direction from the
+ * style, which only iPhones respect.
  */
 function goesLeft(text: string, wanted?: string) {
   if (wanted === 'rtl' || wanted === 'ltr') return wanted === 'rtl';
   return ARABIC_LETTER.test(text.match(LETTER)?.[0] ?? '');
 }
 
-/** How a text is tied to the side of its box where it stands. */
+/** Position, anchor and direction of a text at one side of its box. */
 function tie(side: Side, { inner: [left, , right], width }: Box, isArabic: boolean) {
   const x = { left, center: left + (width - left - right) / 2, right: width - right }[side];
   const anchor = side === 'center' ? 'middle' : (side === 'right') === isArabic ? 'start' : 'end';
@@ -79,7 +80,7 @@ export function letters(view: View, box: Box, isRTL: boolean, platform: Platform
     .join('');
 }
 
-/** In a field the sides are the phone's own. */
+/** In fields, "left" and "right" aren't swapped for right to left. */
 export function fieldText({ props }: View, box: Box, typed: string): string {
   const text = typed || props.placeholder || '';
   const isArabic = goesLeft(text);

@@ -42,7 +42,7 @@ async function read(address: string, fetchBytes: (url: string) => Promise<Uint8A
   }
 }
 
-/** Gives what can be written into a drawing, or nothing when the picture can't be had. */
+/** The picture as a data URL, or undefined if it can't be loaded. */
 export function photo(address: string, fetchBytes: (url: string) => Promise<Uint8Array>) {
   const found = loaded.get(address) ?? read(address, fetchBytes);
   loaded.set(address, found);

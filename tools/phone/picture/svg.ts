@@ -8,7 +8,7 @@ const join = (fields: Record<string, Value>) =>
     .map(([name, value]) => (value === undefined ? '' : ` ${name}="${escaped(String(value))}"`))
     .join('');
 
-/** `inside` is SVG itself. */
+/** `inside` is SVG, which isn't escaped. */
 export const element = (name: string, fields: Record<string, Value>, ...inside: string[]) =>
   `<${name}${join(fields)}>${inside.join('')}</${name}>`;
 export const written = escaped;
@@ -23,11 +23,11 @@ export function colour(value: unknown, opacity = 1): string {
   return `rgba(${red},${green},${blue},${((value >>> 24) / 255) * opacity})`;
 }
 
-/** What is named from elsewhere in the drawing. */
+/** Collects gradients, filters and clip paths, which other elements refer to. */
 export function createDefinitions() {
   const all: string[] = [];
   return {
-    /** Gives the reference to it. */
+    /** Returns the reference, such as "url(#d0)". */
     add(name: string, fields: Record<string, Value>, ...inside: string[]) {
       const id = `d${all.length}`;
       all.push(element(name, { id, ...fields }, ...inside));

@@ -1,15 +1,15 @@
-// Icons and charts.
+// Draws icons and charts, the views of react-native-svg.
 import type { Props, View } from '../types';
 import { colour, element } from './svg';
 
-/** What the phone's drawing library gets for a colour: a number, or which kind of colour it is. */
+/** A colour as react-native-svg sends it: a number, or an object whose `type` is 1 for a gradient. */
 type Brush = number | { type: number; payload?: number; brushRef?: string } | undefined;
 
 interface VectorProps extends Props {
-  /** What is set here, as opposed to what holds from further out. */
+  /** Names of the props that are set here. All others are inherited. */
   propList?: string[];
   matrix?: number[];
-  /** Where each colour of a gradient stands, and the colour, by turns. */
+  /** Offset and colour of each stop, alternately. */
   gradient?: number[];
   fill?: Brush;
   stroke?: Brush;

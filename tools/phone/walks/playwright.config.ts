@@ -3,7 +3,7 @@ import { defineConfig } from '@playwright/test';
 import { PHONES } from '../phones';
 import type { WalkOptions } from './walk';
 
-// Phones and service live in one time zone: at midnight they would disagree about the day.
+// Phones and service must share a time zone, or they disagree about the day around midnight.
 process.env.TZ = 'Africa/Cairo';
 
 export default defineConfig<WalkOptions>({

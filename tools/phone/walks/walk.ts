@@ -7,7 +7,7 @@ import { type MemberOptions, startMember } from '../member';
 import { type Name, type Phone, type PhoneOptions, startPhone } from '../phone';
 import { PHONES } from '../phones';
 
-/** The phone that a walk is taken on, and what its member reads. */
+/** The phone for a walk, and the member's language. */
 export interface WalkOptions {
   kind: Required<Pick<PhoneOptions, 'platform' | 'width' | 'height' | 'insets'>>;
   language: 'eg' | 'en';
@@ -15,16 +15,16 @@ export interface WalkOptions {
 
 type Say = (key: string) => string;
 
-/** The texts of a language. Where a text differs by who reads it, add ".female" to its key: the member is a woman. */
+/** The texts of a language. If a text has forms for men and women, add ".female" to its key: the member is a woman. */
 export const textsOf = (language: WalkOptions['language']): Say => LANGUAGES[language === 'eg' ? 0 : 1].say;
 
 /** Any address will do: nothing leaves this process. */
 const SERVICE = 'http://localhost';
 
-/** One service for each walk, within its own process. */
+/** Each walk has a service of its own, within its process. */
 function createService() {
   const service = createStandIn();
-  // The first start speaks as people do there.
+  // In Egypt the first start is in Egyptian Arabic.
   service.settings.ipcountry = 'EG';
   async function ask<Answer>(path: string, body?: object): Promise<Answer> {
     const headers = {
@@ -38,9 +38,9 @@ function createService() {
   return {
     handle: service.handle,
     log: service.log,
-    /** What it knows of the member. */
+    /** Sends a request as the sample member. */
     ask,
-    /** What it has counted for her today. */
+    /** The service's value of a metric for the sample member, today. */
     async metric(name: string) {
       const path = '/metric/getCurrentMetricsValues';
       const values = await ask<Record<string, { value: number }>>(path, { metrics: [name] });
@@ -66,16 +66,18 @@ export function isThere(phone: Phone, name: Name): boolean {
 
 export const waitUntilGone = (phone: Phone, name: Name) => phone.waitFor(() => !isThere(phone, name));
 
-/** The coach's tip lies over what is at the lower edge. Read, it is gone for the day. */
+/**
+ * Opens and closes the coach's tip, which covers what is at the lower edge. Once read, it doesn't come again that day.
+ */
 export async function closeTip(phone: Phone, say: Say): Promise<void> {
   const more = say('tooltip.bubble.more.information.text.female');
   const title = say('tooltip.bubble.today.advice.text');
-  // After a moment only his face is left.
+  // After a moment, only the coach's face is left of the tip.
   const tip = [more, title].find((name) => isThere(phone, name));
   if (!tip) return;
   await phone.tap(tip);
   await phone.waitFor(title);
-  // A touch right after it has opened would be the second half of a double tap.
+  // A touch right after opening would count as the second half of a double tap.
   await phone.pause(450);
   await phone.tap(title);
   await waitUntilGone(phone, title);
@@ -84,17 +86,17 @@ export async function closeTip(phone: Phone, say: Say): Promise<void> {
 interface Walk {
   service: ReturnType<typeof createService>;
   say: Say;
-  /** Digits as the member reads them. */
+  /** Replaces the digits of a text with those that the member reads. */
   digits(text: string): string;
-  /** Somebody's first start. */
+  /** The first start of a new user. */
   startNew(): Promise<Phone>;
-  /** The sample member, at her home. */
+  /** Starts as the signed-in sample member, and waits for the home. */
   startMember(options?: Partial<MemberOptions>): Promise<Phone>;
-  /** The app ends and starts again, with what the phone has kept. */
+  /** Ends the app and starts it again with what is stored on the phone. */
   restart(phone: Phone): Promise<Phone>;
 }
 
-/** A walk that also fails when the app's code does. What showed at a failure is saved as a picture. */
+/** A walk also fails if the app's code throws or logs an error. A failed walk saves a picture of the screen. */
 export const test = base.extend<WalkOptions & { walk: Walk }>({
   kind: [PHONES.android, { option: true }],
   language: ['eg', { option: true }],
@@ -117,7 +119,7 @@ export const test = base.extend<WalkOptions & { walk: Walk }>({
         return phone;
       },
       async restart(phone) {
-        // Whoever ends an app leaves it first.
+        // An app goes to the background before its user ends it.
         phone.setState('background');
         await phone.rest();
         return watch(await phone.restart());

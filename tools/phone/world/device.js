@@ -1,4 +1,4 @@
-// The device, its network and its safe, as Expo's modules tell of them.
+// Expo's modules for the device, its network, secure storage and the like.
 (phone, kit) => {
   const { expoModules } = kit;
   const { secure } = phone;

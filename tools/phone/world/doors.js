@@ -1,4 +1,4 @@
-// What leads out of the app: pages, shares, warnings, permissions, and what other apps have stored.
+// Modules that lead out of the app: links, sharing, alerts, permissions and health stores.
 (phone, { expoModules, modules, quiet }) => {
   const app = globalThis;
   const links = quiet({
@@ -54,7 +54,7 @@
       readRecords: async () => ({ records: [] }),
       aggregateRecord: async () => ({}),
     }),
-    // Apple's health store: there, and empty.
+    // Apple's health store is available, and empty.
     NitroModules: quiet({
       install: () => {
         app.NitroModulesProxy = quiet({

@@ -1,4 +1,4 @@
-// What the phone's engine gives the app's code. `phone` lies outside of its world.
+// The globals of the phone's JavaScript engine. `phone` comes from outside this VM context.
 (phone) => {
   const app = globalThis;
   const NativePromise = Promise;

@@ -2,7 +2,7 @@
 (phone, { EventEmitter, NativeModule, SharedObject, SharedRef, expoModules, uuid }) => {
   const app = globalThis;
 
-  /** What isn't listed above exists, too, and answers nothing. */
+  /** Everything else exists, too: other functions resolve with undefined, and other classes are empty. */
   const expoModule = (name) => {
     const module = Object.assign(new NativeModule(), expoModules[name]);
     return new Proxy(module, {

@@ -1,4 +1,4 @@
-// Files. Each is kept as the address that it came from.
+// Expo's file system. Of each file it only has the address from which the file has come.
 ({ files }, { expoModules }) => {
   expoModules.ExponentFileSystem = {
     documentDirectory: 'file:///documents/',

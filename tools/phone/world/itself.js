@@ -1,4 +1,4 @@
-// Which phone this is, and how it is set.
+// The phone's model, screen and settings.
 (phone, { modules, quiet }) => {
   const { insets, reactNativeVersion } = phone;
   const isIPhone = phone.platform === 'ios';

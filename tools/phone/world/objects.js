@@ -1,4 +1,4 @@
-// What Expo's modules are made of.
+// The base classes of Expo's modules.
 (_phone, kit) => {
   class EventEmitter {
     addListener(name, listener) {

@@ -1,6 +1,6 @@
 // What the app may do only when the user allows it: take pictures, send notices.
 (phone, { expoModules }) => {
-  /** Asked for the first time, the user allows it. */
+  /** The user allows it as soon as the app asks. */
   const permission = () => {
     let granted = false;
     const answer = async () => ({
@@ -29,7 +29,7 @@
   };
 
   Object.assign(expoModules, {
-    // Whoever is asked for a picture chooses this one; changing it gives it again.
+    // The user always chooses `phone.photo`, and changing a picture returns it unchanged.
     ExponentImagePicker: {
       ...picturePermissions(),
       launchImageLibraryAsync: async () => ({ canceled: false, assets: [{ uri: phone.photo, ...PHOTO }] }),

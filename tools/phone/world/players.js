@@ -3,7 +3,7 @@
   const { later, every, stop } = phone;
   const TICK = 0.25;
 
-  /** What plays a video or a sound. `phone.players` holds those that the app hasn't given back. */
+  /** Plays a video or a sound. `phone.players` has the players that the app hasn't released. */
   class Player extends SharedObject {
     isLoaded = false;
     status = 'loading';

@@ -1,6 +1,6 @@
 // Shared by the files after it.
 (_phone, kit) => {
-  /** A module of which the app needs no more than that it takes calls. */
+  /** A module whose functions do nothing, except those in `own`. */
   kit.quiet = (own = {}) =>
     new Proxy(own, {
       get: (_, name) =>

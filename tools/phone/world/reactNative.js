@@ -1,8 +1,8 @@
-// React Native's own modules, and what the app keeps.
+// React Native's own modules, and AsyncStorage.
 (phone, { modules, quiet }) => {
   const app = globalThis;
   const { later, stored } = phone;
-  // A phone that has this one gets all its orders in one list.
+  // If this function exists, React Native sends all commands in one list instead.
   const animations = quiet({ ...phone.animations, queueAndExecuteBatchedOperations: undefined });
 
   Object.assign(modules, {

@@ -1,4 +1,4 @@
-// What React Native's renderer finds in a phone, besides the modules.
+// The globals that React Native's renderer needs, besides the modules.
 (phone) => {
   const app = globalThis;
   app.calls = {};
@@ -21,7 +21,7 @@
       sendAccessibilityEvent() {},
       setNativeProps() {},
       findNodeAtPoint: (_view, _x, _y, tell) => tell(null),
-      // Asked only for views that are gone.
+      // Only called for views that have been removed.
       findShadowNodeByTag_DEPRECATED: () => null,
       compareDocumentPosition: () => 0,
       unstable_DefaultEventPriority: 32,

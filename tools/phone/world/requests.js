@@ -1,4 +1,4 @@
-// Requests, as Expo's fetch hands them to a phone.
+// The native side of Expo's fetch.
 (phone, { SharedObject, expoModules }) => {
   class NativeResponse extends SharedObject {
     answer = { status: 0, headers: [], url: '' };

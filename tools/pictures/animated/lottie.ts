@@ -29,7 +29,7 @@ const layer = (ind: number, nm: string, ks: object, shapes: object[]) => ({
 const CENTRE = [215, 466];
 const SCALE = 6;
 
-/** The mark comes together on the brand's ground: a Lottie document of three seconds. */
+/** A Lottie animation of three seconds: the parts of the mark come together on the brand's colour. */
 export const splash = {
   v: '5.9.6',
   fr: 60,

@@ -3,7 +3,7 @@ import { star } from '../../drawing/shapes';
 import { type Art, art, disc, framed, ground, sign, square, sticker, stroke } from '../kit';
 
 export interface Animation {
-  /** Seconds of one round; rounds follow each other without end. */
+  /** Seconds until the animation repeats. */
   time: number;
   frames: number;
   draw: (share: number) => Art;
@@ -11,12 +11,12 @@ export interface Animation {
 
 const easeOut = (share: number) => 1 - (1 - Math.min(1, Math.max(0, share))) ** 3;
 const between = (share: number, from: number, to: number) => (share - from) / (to - from);
-/** Up to full and back again, at the ends of a round. */
+/** Opacity that fades in at the start of a round, and out at its end. */
 const fade = (share: number) => Math.min(1, share / 0.15, (1 - share) / 0.15);
 
 const HAND = 'backhand-index-pointing-up-medium';
 
-/** A finger that draws its way over the screen; `turn` 0 leads up, 90 to the right. */
+/** A finger that swipes over the screen. `turn` is the direction in degrees: 0 is up, 90 to the right. */
 const swipe = (turn: number): Animation => ({
   time: 1.5,
   frames: 24,

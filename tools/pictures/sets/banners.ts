@@ -28,13 +28,13 @@ const HEIGHT = 185;
 
 interface Banner {
   colours: readonly string[];
-  /** What stands at the end of the reading direction, drawn around x = 0 with its foot at y = 185. */
+  /** SVG at the side where lines end, drawn around x = 0, with its lower edge at y = 185. */
   scene: string;
   title?: Record<Language, string>;
   text?: Record<Language, string>;
   /** A partner's name above the title. */
   partner?: string;
-  /** It stands from edge to edge of the screen: its corners aren't round. */
+  /** Shown from edge to edge of the screen, so without round corners. */
   isFull?: boolean;
 }
 
@@ -229,7 +229,7 @@ const seasons: Arts = {
   challengeJoinAccept: outcome('check', brand.green),
 };
 
-/** Words stand on the right three quarters. */
+/** The app writes over the right three quarters. */
 const article = (colours: readonly string[], ...content: string[]) =>
   art(354, 156, ground(354, 156, colours), disc(52, 84, 84, brand.white, 0.45), ...content);
 
@@ -245,7 +245,7 @@ const hello = (language: Language) => {
 const step = (colours: readonly string[], ...content: string[]) =>
   art(300, 190, ground(300, 190, colours, { radius: 16 }), disc(150, 95, 84, brand.white, 0.5), ...content);
 
-/** The steps through the home screen. */
+/** Pictures for the first steps on the home screen. */
 export const steps: Arts = {
   StepOne: step(
     ['#fff3e4', '#ffcf9c'],

@@ -9,7 +9,7 @@ const GROUNDS = [
   ['#fff6d6', '#ffdf8a'],
 ] as const;
 
-/** The pictures that need nobody on them, by number. */
+/** The pictures without people, by number. */
 const SYMBOLS: Record<number, string> = {
   1: 'thumbs-up-medium',
   2: 'alarm-clock',
@@ -70,13 +70,13 @@ const THINGS: Record<number, Thing> = { 40: 'scale', 41: 'glass' };
 interface Scene {
   man: PersonName;
   woman: PersonName;
-  /** In their hands. */
+  /** Emoji in the person's hands. */
   prop?: string;
-  /** Otherwise down to the thighs. */
+  /** Shows the whole body; otherwise only down to the thighs. */
   isWhole?: boolean;
 }
 
-/** People: a number for men and one for women. */
+/** The pictures with people: a number with a man, one with a woman. */
 const FIGURES: [man: number, woman: number, scene: Scene][] = [
   [20, 21, { man: 'omar-run', woman: 'salma-run', isWhole: true }],
   [23, 24, { man: 'tarek-squat', woman: 'nour-squat', isWhole: true }],

@@ -26,7 +26,7 @@ const own = (name: Thing, size = 80): Art => square(size, thing(name, size / 2, 
 const meal = (recipe: number, width: number, height: number): Art =>
   art(width, height, dish(recipe, width, height));
 
-/** The bathroom scale with the way that the weight is to take. */
+/** A bathroom scale with a sign for the weight goal. */
 const goal = (arrows: [name: string, colour: string]) =>
   square(
     80,

@@ -98,7 +98,7 @@ const rows = (y: number, ...colours: string[]) =>
     )
     .join('');
 
-/** The three phones above the choice of language; small screens cut off its top and foot. */
+/** The three phones above the language choice. Small screens cut off the top and bottom of the picture. */
 const appScreens = art(
   430,
   500,
@@ -189,7 +189,7 @@ export const people: Arts = {
   CoachAvatar: portrait(coach, 100, WARM, true),
   introPopupImage: portrait(coach, 93, [brand.amber, brand.orange], true),
   welcomePopupCoachImage: portrait(coach, 64, WARM, true),
-  // Beside every trainer's own picture.
+  // Shown beside the picture of every trainer.
   logoTrainer: medallion(80, [brand.amber, brand.orange], mark(40, 40, 46)),
   coachMale: portrait(coach, 120, WARM, true),
   coachFemale: portrait(coachWoman, 120, WARM, true),
@@ -282,10 +282,10 @@ export const people: Arts = {
 
 const MALE = [5, 10, 15, 20, 25, 30, 35, 40];
 const FEMALE = [10, 16, 22, 27, 33, 39];
-/** The value that the strip gives each body, which is how it is drawn. */
+/** The percentage that the app shows for each body, and with which it was drawn. */
 const SHOWN = { male: [7, 12, 17, 22, 27, 32, 37, 47], female: [12, 18, 24, 30, 35, 47] } as const;
 
-/** They stand side by side without a gap: one even ground makes them a row. */
+/** The app shows them side by side without gaps, so they have the same plain background. */
 const figure = (person: PersonName) => square(150, box(0, 0, 150, 150, '#ffe3cf'), framed(person, 0, 0, 150));
 
 /** Body shapes by percentage of fat. */

@@ -10,7 +10,10 @@ const button = (name: string, colour: string, face: string, size = 32): Art =>
 
 const tab = (name: string) => glyph(name, brand.orange, 32);
 
-/** The round gauge has four fields; its needle turns around the lower left of a square of 66. */
+/**
+ * One of the four fields of the BMI gauge, a half circle. Its needle turns around the lower left corner of a square of
+ * 66.
+ */
 const field = (i: number, colour: string) => {
   const at = (angle: number, radius: number) =>
     `${(80 - radius * Math.cos(angle)).toFixed(1)} ${(80 - radius * Math.sin(angle)).toFixed(1)}`;

@@ -17,17 +17,17 @@ const styles = StyleSheet.create({
 
 interface AuthPageProps {
   header: ReactNode;
-  /** Stays at the bottom. */
+  /** Stays at the bottom, hidden while the user types on Android. */
   footer?: ReactNode;
   children: ReactNode;
 }
 
-/** The frame of the screens that sign in and up: they wait as long as the store is busy. */
+/** Frame of the sign-in and sign-up screens. A spinner covers it while the store is busy. */
 export function AuthPage({ header, footer, children }: AuthPageProps) {
   const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
-  // On Android the page ends above the keyboard: the room that is left belongs to the field and its button.
+  // On Android the page ends above the keyboard, and the field and its button need the remaining room.
   const isTyping = useKeyboardHeight(device.platform === 'android') > 0;
-  // The screen that comes back shows the same error text of the store.
+  // Otherwise the screen below would show the same error.
   useLayoutEffect(() => () => void root.dispatch(resetSingleStateValue('error', '')), []);
   return (
     <TrivonaView style={styles.page}>

@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
 
 const icon = () => <SVG.EmailIconSVG width={rw(22)} height={rw(22)} fill={AppColors.pumpkinOrange} />;
 
-/** Goes on by e-mail, under the buttons of the social networks. */
+/** Button for going on by e-mail, below those of the social networks. */
 export const EmailRow = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <BtnWithAccessory
     text={text}

@@ -20,7 +20,7 @@ const LOOKS: Record<SocialNetwork, AuthButtonProps> = {
   twitter: { buttonColor: '#2AA9E0' },
 };
 
-/** Whether this phone has what the network's own sign-in needs. */
+/** Whether the network's sign-in works on this phone. */
 const isOffered = (network: SocialNetwork): boolean => {
   if (network === 'google') return !services.hasHMS();
   return network !== 'apple' || device.platform === 'ios';

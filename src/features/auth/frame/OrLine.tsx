@@ -9,7 +9,7 @@ const styles = StyleSheet.create({
   text: letters('Regular', 14, COLORS.text.t500),
 });
 
-/** Parts the ways to go on. */
+/** Divides the ways to sign in or up. */
 export const OrLine = ({ text }: { text: string }) => (
   <TrivonaView style={styles.row}>
     <TrivonaView style={styles.line} />

@@ -18,7 +18,7 @@ interface QuestionLinkProps {
   onPress: () => void;
 }
 
-/** For those who are on the wrong screen: "Already have an account? Log in". */
+/** Link for users who are on the wrong screen: "Already have an account? Log in". */
 export const QuestionLink = ({ question, answer, onPress }: QuestionLinkProps) => (
   <TrivonaView style={styles.row}>
     <TrivonaText style={styles.text}>{question}</TrivonaText>

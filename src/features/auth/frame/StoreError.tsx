@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Why the last attempt came to nothing. */
+/** Tells why the last attempt failed. */
 export function StoreError() {
   const error = useSelector(({ appState }: RootState) => appState.error);
   return (

@@ -9,12 +9,12 @@ const styles = StyleSheet.create({
 
 interface SubmitButtonProps {
   text: string;
-  /** In place of the app's own. */
+  /** Replaces the default colour. */
   color?: string;
   onPress: () => void;
 }
 
-/** Sends a form; it stays as wide and as high as the fields above it. */
+/** Sends a form. As wide and high as the fields above it. */
 export const SubmitButton = ({ text, color, onPress }: SubmitButtonProps) => (
   <ActionBtn
     text={text}

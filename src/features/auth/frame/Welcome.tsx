@@ -6,12 +6,12 @@ const { rf, rh } = Responsive;
 
 const styles = StyleSheet.create({
   box: { gap: rh(4) },
-  // Lines stand close: a low phone shows the whole page.
+  // Lines are close together, so that a low phone shows the whole page.
   title: { ...letters('Bold', 22, COLORS.text.t900), lineHeight: rf(34), textAlign: 'center' },
   text: { ...letters('Regular', 15, COLORS.text.t500), lineHeight: rf(24), textAlign: 'center' },
 });
 
-/** What an account is good for. */
+/** Tells what an account is good for. */
 export const Welcome = () => (
   <TrivonaView style={styles.box}>
     <TrivonaText accessibilityRole="header" style={styles.title}>

@@ -1,7 +1,6 @@
 import { translate } from '../../../i18n';
 import { AuthInput, type AuthInputProps } from '../parts/AuthInput';
 
-/** The address of an account. */
 export const EmailInput = (props: AuthInputProps) => (
   <AuthInput
     title={translate('AuthCommon.inputs.email')}
@@ -13,7 +12,7 @@ export const EmailInput = (props: AuthInputProps) => (
   />
 );
 
-/** Its password, which ends the form: the keyboard sends it. */
+/** The last field of a form: the keyboard's key submits it. */
 export const PasswordInput = (props: AuthInputProps) => (
   <AuthInput
     title={translate('AuthCommon.inputs.password')}

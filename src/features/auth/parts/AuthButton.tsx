@@ -8,7 +8,7 @@ const { rh, rw, scwidth } = Responsive;
 
 export type SocialNetwork = 'apple' | 'facebook' | 'twitter' | 'google';
 
-/** White stands on the colours of all but Google, whose button is white itself. */
+/** White on all colours but Google's, whose button is white. */
 const ICONS: Record<SocialNetwork, { Icon: IconComponent; fill?: string; name: string }> = {
   apple: { Icon: SVG.AppleIconSVG, fill: '#fff', name: 'Apple' },
   facebook: { Icon: SVG.FacebookIconSVG, fill: '#fff', name: 'Facebook' },
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
 
 export interface AuthButtonProps {
   icon?: SocialNetwork;
-  /** Without it the button is the icon alone. */
+  /** Without a title the button shows only the icon. */
   buttonTitle?: string;
   buttonColor?: string;
   titleColor?: string;
@@ -44,7 +44,6 @@ export interface AuthButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The button of one social network. */
 export function AuthButton({
   icon,
   buttonTitle,

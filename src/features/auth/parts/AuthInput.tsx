@@ -34,7 +34,7 @@ export interface AuthInputProps
   placeHolder?: string;
 }
 
-/** A labelled text field. It shows only what `value` says. */
+/** A text field with a label. It only shows `value`, so the caller has to store what is typed. */
 export function AuthInput({
   title,
   setValue,
@@ -55,7 +55,7 @@ export function AuthInput({
         autoCapitalize="none"
         {...others}
         returnKeyType={returnKeyType}
-        // The keyboard stays up for the next field.
+        // Keeps the keyboard open for the next field.
         submitBehavior={returnKeyType === 'next' ? 'submit' : 'blurAndSubmit'}
         keyboardType={type}
         secureTextEntry={isPassword}

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   code: { ...letters('SemiBold', 17, COLORS.text.t700), fontSize: 17 },
   input: {
     ...letters('SemiBold', 17, COLORS.text.t900),
-    // Below 16 a phone's browser zooms in.
+    // Phone browsers zoom in on fields with letters below 16.
     fontSize: 17,
     flex: 1,
     minWidth: 0,
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     textAlign: 'left',
     writingDirection: 'ltr',
   },
-  // Its place is always there: the button below must not move under the thumb.
+  // Always takes up its room, so that the button below doesn't move under the thumb.
   error: {
     ...letters('Regular', 14, COLORS.red.r600),
     lineHeight: rf(24),
@@ -61,11 +61,11 @@ const styles = StyleSheet.create({
 });
 
 export interface AuthNumberProps {
-  /** What stands in the field at first. */
+  /** The number to start with. */
   number?: string | null;
-  /** Gets the number after every change, as the service knows it: "201001234567". */
+  /** Called after every change with the number in the service's form: "201001234567". */
   setNumber: (number: string) => void;
-  /** What it returns is waited for: another press meanwhile does nothing. */
+  /** If this returns a promise, further presses do nothing until it has settled. */
   onPress?: () => unknown;
   actionTitle?: string;
   styleActionButton?: StyleProp<ViewStyle>;
@@ -73,7 +73,7 @@ export interface AuthNumberProps {
   autoFocus?: boolean;
 }
 
-/** Asks for a mobile number. Its button works as soon as there is a valid one. */
+/** Asks for a mobile number. The button only works with a valid one. */
 export const AuthNumber = memo((props: AuthNumberProps) => {
   const { number, setNumber, onPress, actionTitle = translate('Login.title'), loading = false } = props;
   const input = useTrivonaMobileInput({ initialValue: number, setNumber });

@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   wrong: { borderColor: COLORS.red.r500, backgroundColor: COLORS.red.r50 },
   digit: letters('Bold', 26, COLORS.text.t900),
   cursor: { width: 2, height: CELL * 0.45, backgroundColor: COLORS.primary.orange },
-  // Over the cells and nearly invisible: it takes the keyboard, the phone's own suggestion and what is pasted.
+  // Lies over the cells, nearly invisible, and takes the input: from the keyboard, the phone's suggestion, or pasted.
   field: { position: 'absolute', inset: 0, opacity: 0.02, fontSize: 16, color: 'transparent' },
 });
 
@@ -49,21 +49,20 @@ function Cursor() {
 export interface CodeHandle {
   value: string;
   setValue(value: string): void;
-  /** Empties the cells for another try. */
+  /** Clears the cells for another try. */
   reset(): void;
 }
 
 interface CodeInputsProps {
   ref?: Ref<CodeHandle>;
   cellCount: number;
-  /** Called each time that the last missing digit arrives. */
+  /** Called each time the last missing digit is entered. */
   onFinish?: (code: string) => void;
   error?: boolean;
 }
 
 const NO_DIGIT = /[^\d\u0660-\u0669\u06f0-\u06f9]/g;
 
-/** The cells of a one-time code. */
 export function CodeInputs({ ref, cellCount, onFinish, error }: CodeInputsProps) {
   const [value, setValue] = useState('');
   const [isFocused, setFocused] = useState(false);
@@ -71,7 +70,7 @@ export function CodeInputs({ ref, cellCount, onFinish, error }: CodeInputsProps)
 
   const reset = () => {
     setValue('');
-    // At this moment the busy overlay may still keep the focus out.
+    // Right now the busy overlay may still prevent the focus.
     setTimeout(() => field.current?.focus());
   };
   useImperativeHandle(ref, () => ({ value, setValue, reset }));
@@ -84,7 +83,7 @@ export function CodeInputs({ ref, cellCount, onFinish, error }: CodeInputsProps)
     onFinish?.(code);
   };
 
-  /** A touch on a cell takes back what stands from there on. */
+  /** A touch on a cell deletes its digit and all after it. */
   const cutBack = ({ nativeEvent }: GestureResponderEvent) => {
     const index = Math.floor(nativeEvent.locationX / (CELL + GAP));
     setValue((code) => code.slice(0, Math.max(0, index)));

@@ -39,7 +39,6 @@ interface CountryPickerProps {
   onClose: () => void;
 }
 
-/** Asks for the country of a mobile number. */
 export const CountryPicker = ({ chosen, onChoose, onClose }: CountryPickerProps) => (
   <PopupContainer show togglePopup={onClose} title={translate('info.mobileNumber.country')}>
     <TrivonaView role="radiogroup" style={styles.list}>

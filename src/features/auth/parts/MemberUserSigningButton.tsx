@@ -15,7 +15,7 @@ import { Pressing } from '../../../ui/components/Pressing';
 
 const { rh, rw, scwidth } = Responsive;
 
-/** By the names of the icon font that callers know. */
+/** The keys are names of an icon font, which callers still use. */
 const ICONS: Record<string, IconComponent> = {
   facebook: SVG.FacebookIconSVG,
   google: SVG.GoogleIconSVG,
@@ -61,7 +61,7 @@ interface MemberUserSigningButtonProps {
   /** The newer look. */
   new?: boolean;
   onPress?: () => void;
-  /** Of the face: its background colour. */
+  /** Style of the coloured area, meant for its background colour. */
   style?: StyleProp<ViewStyle>;
   mainText?: string;
   mainTextColor?: string;
@@ -70,11 +70,11 @@ interface MemberUserSigningButtonProps {
   iconName?: string;
   iconBundled?: PictureSource;
   iconContainerColor?: string;
-  /** Only in the newer look. */
+  /** Only shown in the newer look. */
   iconSvg?: IconComponent;
 }
 
-/** A large button for one way of becoming a member. */
+/** A large button for one way to sign up. */
 export const MemberUserSigningButton = memo((props: MemberUserSigningButtonProps) => {
   const { new: isNewer = false, iconSvg: Drawing, iconBundled, mainTextColor, iconContainerColor } = props;
   const [mainText, subText, iconName] = [props.mainText, props.subText, props.iconName].map(

@@ -48,12 +48,12 @@ interface QRCodeProps {
   active?: boolean;
   onSuccess?: (read: QrRead) => void;
   onClose?: () => void;
-  /** The code that was read is a bad one: says so, then reads again. */
+  /** The last code was invalid: tells the user, then scans again. */
   fails?: boolean;
   onFailFinish?: () => void;
 }
 
-/** Reads a partner's code with the camera, one at a time. */
+/** Scans a partner's QR code with the camera, one at a time. */
 export const QRCode = (props: QRCodeProps) => (props.active ? <Scanner {...props} /> : null);
 
 function Scanner({ onSuccess, onClose, fails, onFailFinish }: QRCodeProps) {

@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   title: { ...letters('Bold', 17, AppColors.semiBlack), flex: 1, textAlign: 'center' },
 });
 
-/** Any other kind is an empty side. */
+/** Any other kind leaves the side empty. */
 const KINDS = {
   back: { Icon: SVG.BackArrow, label: 'screen.back' },
   qrCode: { Icon: SVG.QrCodeIcon, label: 'qrcode.scan' },
@@ -48,14 +48,14 @@ function Side({ kind, onPress }: { kind: string; onPress?: () => void }) {
 export interface SecondaryHeaderProps {
   startSide?: 'back' | 'qrCode' | (string & {});
   endSide?: 'back' | 'qrCode' | (string & {});
-  /** In place of the logo. */
+  /** Shown instead of the logo. */
   centerTitle?: string;
   startSidePress?: () => void;
   endSidePress?: () => void;
   hideEndSide?: boolean;
 }
 
-/** The top row of the newer sign-in and sign-up screens. */
+/** Header of the newer sign-in and sign-up screens. */
 export const SecondaryHeader = memo((props: SecondaryHeaderProps) => (
   <TrivonaView style={styles.row}>
     <Side kind={props.startSide ?? 'back'} onPress={props.startSidePress} />

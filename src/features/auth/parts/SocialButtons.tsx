@@ -47,7 +47,7 @@ interface SocialButtonsProps {
   hideQRcode?: boolean;
 }
 
-/** The ways to sign in or up besides the mobile number. */
+/** Buttons for signing in or up other than by mobile number. */
 export const SocialButtons = memo((props: SocialButtonsProps) => (
   <TrivonaView style={styles.box}>
     <TrivonaView style={styles.circles}>

@@ -8,12 +8,12 @@ import { letters } from '../../../ui/components/letters';
 
 const { rh, rw } = Responsive;
 
-// As small as it can be read.
+// As small as can still be read.
 const text = { ...letters('Regular', 12, COLORS.text.t500), textAlign: 'center' } as const;
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', paddingVertical: rh(8), paddingHorizontal: rw(16) },
-  // The links reach over the line before them: together they are one sentence.
+  // Overlaps the line above, since both make up one sentence.
   row: { flexDirection: 'row-reverse', alignItems: 'center', gap: rw(4), marginTop: -8 },
   text,
   link: {
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
 interface PageLinkProps {
   title: TextKey;
   event: EventName;
-  /** Of the service's public site. */
+  /** Path on the service's public site. */
   page: string;
 }
 
@@ -44,7 +44,7 @@ const PageLink = ({ title, event, page }: PageLinkProps) => (
   </TrivonaText>
 );
 
-/** What signing up agrees to. */
+/** Links to what the user agrees to by signing up. */
 export const TermsAndConditionsLink = () => (
   <TrivonaView style={styles.box}>
     <TrivonaText style={styles.text}>{translate('TermsAndConditionsLink.title', true)}</TrivonaText>

@@ -8,6 +8,6 @@ export const TwitterManager = {
   init() {
     kits.twitter.init(this.TWITTER_COMSUMER_KEY, this.TWITTER_CONSUMER_SECRET);
   },
-  /** Rejects when the user cancels, too. */
+  /** Also rejects if the user cancels. */
   logIn: () => kits.twitter.logIn(),
 };

@@ -3,7 +3,10 @@ import type { AppleCredential } from '../../../services/accountKits';
 import { kits } from '../../../services/kits';
 import { getDataFromLocalStorage, setDataToLocalStorage } from '../../../store/localStorage';
 
-/** The first account that signed in on this phone: Apple tells address and name only once. */
+/**
+ * Storage key of the first Apple account on this phone. Apple gives e-mail address and name only at an account's first
+ * sign-in.
+ */
 const STORED = 'APPLE_ID';
 
 export interface AppleProfile {
@@ -21,7 +24,7 @@ function nameOf({ fullName }: AppleCredential): string {
 export const constructAppleUserObject = (credential?: AppleCredential | null): AppleProfile | false =>
   credential ? { user: credential.user, email: credential.email || '', name: nameOf(credential) } : false;
 
-/** Who the user is for Apple; null when the user cancels or anything fails. */
+/** Resolves with null if the user cancels or anything fails. */
 export async function requestAppleCredentials(): Promise<AppleProfile | null> {
   try {
     const credential = await kits.apple.signIn();
@@ -40,7 +43,7 @@ export async function requestAppleCredentials(): Promise<AppleProfile | null> {
   }
 }
 
-/** Null without an account, undefined when Apple can't tell. */
+/** Null without an account, undefined if Apple can't tell. */
 export async function isAppleUserAuthorized(
   credential?: Pick<AppleCredential, 'user'> | null,
 ): Promise<boolean | null | undefined> {

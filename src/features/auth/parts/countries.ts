@@ -10,13 +10,13 @@ export interface Country {
   flag: number;
 }
 
-/** Where the app sends codes to. */
+/** The countries to whose numbers the app sends codes. */
 export const COUNTRIES: readonly Country[] = [
   { region: 'SA', code: '966', name: 'info.mobileNumber.SA', flag: FLAGS.saudi },
   { region: 'EG', code: '20', name: 'info.mobileNumber.EG', flag: FLAGS.egypt },
 ];
 
-/** The first one for a region where the app sends no codes. */
+/** For any other region, the first country. */
 export const countryOf = (region: string): Country =>
   COUNTRIES.find((country) => country.region === region) ?? COUNTRIES[0];
 
@@ -31,8 +31,8 @@ export const isMobile = ({ text, country }: TypedNumber): boolean => validatePho
 const NO_DIGIT = /[^\d\u0660-\u0669\u06f0-\u06f9]/g;
 
 /**
- * Takes a number as people type, paste or autofill it: spaces and dashes go, and a complete one in international
- * form ("+20 100 123 4567") chooses its country and stands without the code.
+ * Reads a number as people type, paste or autofill it. Spaces and dashes are removed. A complete international number
+ * ("+20 100 123 4567") selects its country and loses the dialling code.
  */
 export function readTyped(typed: string, country: Country): TypedNumber {
   const text = typed.replace(NO_DIGIT, '');
@@ -46,6 +46,6 @@ export function readTyped(typed: string, country: Country): TypedNumber {
 
 const NATIONAL_ZERO = /^[0\u0660\u06f0]/;
 
-/** The number as the service knows it: the dialling code and the number without the zero that is only dialled inland. */
+/** The number in the service's form: the dialling code, then the number without its leading zero. */
 export const internationalForm = ({ text, country }: TypedNumber): string =>
   text && country.code + text.replace(NATIONAL_ZERO, '');

@@ -2,12 +2,11 @@ import { GOOGLE_FAILURES, type GoogleAccount } from '../../../services/accountKi
 import { kits } from '../../../services/kits';
 
 /**
- * Who the user is for Google: the account for `googleLogin` and `googleRegister`. Rejects with the kit's failure;
- * `googleFailure` tells which one it is.
+ * Resolves with the account for `googleLogin` and `googleRegister`. Rejects with the kit's error, see `googleFailure`.
  */
 export async function signInWithGoogle(): Promise<GoogleAccount> {
   kits.google.configure();
-  // The sign-in below fails in its own way without them.
+  // Not awaited: without the Play services the sign-in below fails with an error of its own.
   kits.google.hasPlayServices().catch(() => undefined);
   return (await kits.google.signIn()).user;
 }

@@ -12,11 +12,11 @@ import {
 
 interface Options {
   initialValue?: string | null;
-  /** Gets the number after every change: dialling code and national number, without "+". */
+  /** Called after every change with the dialling code and the national number, without "+". */
   setNumber: (number: string) => void;
 }
 
-/** What stands in a field for a mobile number, and whether it is one. */
+/** State of a field for a mobile number, and whether the number is valid. */
 export function useTrivonaMobileInput({ initialValue, setNumber }: Options) {
   const [placeHolder] = useState(() => translate('info.mobileNumber.enterNumber', true));
   const [typed, setTyped] = useState(() =>

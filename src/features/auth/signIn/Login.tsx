@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
 
 const ARROW = { width: rw(16), height: rw(16) };
 
-/** Signs in by the accounts of others, by e-mail, or as a guest. */
+/** Sign-in screen where mobile numbers are switched off. */
 export function Login(props: ScreenProps<'Login'>) {
   const { common } = use(ThemeContext);
   const login = useLogin(props);

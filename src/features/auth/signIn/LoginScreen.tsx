@@ -13,7 +13,7 @@ import { AuthNumber, SecondaryHeader, SocialButtons, TermsAndConditionsLink } fr
 import { LoginWithEmail } from './LoginWithEmail';
 import { useLogin } from './useLogin';
 
-/** Signs in by mobile number first; the other ways stand below it. */
+/** Sign-in screen that offers the mobile number first. */
 export function LoginScreen(props: ScreenProps<'Login'>) {
   const { navigation } = props;
   const login = useLogin(props);

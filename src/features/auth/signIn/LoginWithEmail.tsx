@@ -26,7 +26,7 @@ interface LoginWithEmailProps {
   onForgotten: () => void;
 }
 
-/** Asks for e-mail address and password. What was typed is still there when it opens again. */
+/** What was typed is still there when the form opens again. */
 export function LoginWithEmail({ isOpen, onClose, onSubmit, onForgotten }: LoginWithEmailProps) {
   const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
   const [email, setEmail] = useState('');

@@ -1,10 +1,10 @@
 import { getUniqueId } from '../../../services/deviceInfo';
 import { State } from '../../../store/state';
 
-/** What phones report whose owner doesn't want to be tracked. */
+/** The tracking id of phones whose owner doesn't allow tracking. */
 const NOBODY = '00000000-0000-0000-0000-000000000000';
 
-/** The same at each sign-in from this phone, as long as the phone tells anything about itself. */
+/** The same at each sign-in from this phone, unless the phone gives no id at all. */
 export async function guestId(): Promise<string> {
   const { trackingUID } = State.getUserInfo();
   if (trackingUID && trackingUID !== NOBODY) return trackingUID;

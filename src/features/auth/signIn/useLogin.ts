@@ -8,13 +8,13 @@ import { useSignIn } from './useSignIn';
 
 const clearError = () => root.dispatch(resetSingleStateValue('error', ''));
 
-/** What both sign-in screens do: the ways in, and the e-mail form over the screen. */
+/** Shared by both sign-in screens: the ways to sign in, and the e-mail form over the screen. */
 export function useLogin(props: ScreenProps<'Login'>) {
   const { navigation } = props;
   const signIn = useSignIn(navigation);
   const [isFormOpen, setFormOpen] = useState(() => getParam(props, 'showLoginWithEmail', false));
 
-  // After `useSignIn`, which clears what other screens have left. Each visit has parameters of its own.
+  // Has to come after `useSignIn`, which clears the store's error. Each visit of the screen has its own `params`.
   const { params } = props.route;
   useLayoutEffect(() => {
     if (params?.failure) root.dispatch(error(params.failure));

@@ -25,24 +25,24 @@ const GOOGLE_FAILED = {
   cancelled: failures.cancelled,
   inProgress: 'sign in is in progress already',
   noServices: 'play services not available or outdated',
-  /** As the kit gives it, for the support team. Many errors have nothing to give. */
+  /** The kit's error as JSON, for the support team. Empty for many errors. */
   other: (reason: unknown) => JSON.stringify(reason)?.replace(/^\{\}$/, '') ?? '',
 };
 
-/** Every way to sign in. Each one moves the app on by itself; what fails stands in the store's error text. */
+/** All ways to sign in. Each one opens the next screen itself; after a failure the store has the error text. */
 export function useSignIn(navigation: ScreenNavigation) {
   const attempt = useAttempt();
 
-  // What other screens have left isn't about this one.
+  // Clears the errors of other screens.
   useLayoutEffect(() => void root.dispatch(refresh()), []);
 
-  /** `type` is the way's name in the analytics. */
+  /** `type` names the way to sign in for the analytics. */
   const enter = (type?: string) => () => {
     if (type) services.FacebookManager.event('login', { type });
     resetTo(navigation, 'Tabbed');
   };
 
-  /** Somebody whom the service doesn't know is new, and begins with the quiz. */
+  /** A user whom the service doesn't know is new and starts with the quiz. */
   const attemptSocial = (type: string) =>
     attempt(() => {
       if (isSignedIn()) return enter(type);

@@ -16,7 +16,7 @@ import { QRCode, SecondaryHeader, TermsAndConditionsLink } from '../parts';
 import { usePartnerCode } from './usePartnerCode';
 import { useSignUp } from './useSignUp';
 
-/** Signs up by the accounts of others or by e-mail, where mobile numbers are switched off. */
+/** Sign-up screen where mobile numbers are switched off. */
 export function EmailSocialRegister(props: ScreenProps<'Register'>) {
   const { navigation, route } = props;
   const [enableEmailRegister] = useState(ExperimentFlags.isEmailRegisterEnabled);

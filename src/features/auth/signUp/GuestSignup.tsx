@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   google: { backgroundColor: '#da4838' },
 });
 
-/** Makes a guest a member who keeps what the guest has done. */
+/** Signs a guest up. The new account takes over what the guest has done. */
 export function GuestSignup(props: ScreenProps<'GuestSignup'>) {
   const { navigation } = props;
   const [onSignup] = useState(() => getParam(props, 'onSignup'));
@@ -50,7 +50,7 @@ export function GuestSignup(props: ScreenProps<'GuestSignup'>) {
 
   const finish = () => {
     signUp.hideSuccess();
-    // The banner reports its end even when the screen has gone.
+    // The banner calls this even if the screen has closed.
     if (!onSignup || isClosed.current) return;
     goBack(navigation);
     setTimeout(onSignup, 1000);

@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   headline: { ...letters('Bold', 20, COLORS.text.t900), textAlign: 'center' },
 });
 
-/** A partner's users leave as anybody else. */
+/** Removes the partner's marks, so that the user counts as a normal one again. */
 function leavePartner(): void {
   const info = State.getUserInfo();
   delete info.specialUser;
@@ -43,10 +43,10 @@ function headlineFor(eventName = ''): string {
   return `${translate('zelvar.leaders.register.headline.text')} ${eventName}`;
 }
 
-/** Signs up with name, e-mail address and password; those whom a partner sends also give their mobile number. */
+/** Signs up with name, e-mail address and password. Users whom a partner sends also enter their mobile number. */
 export function RegisterEmail({ navigation, route }: ScreenProps<'RegisterEmail'>) {
   const { QRCodeSuccess, eventName, ...params } = route.params ?? {};
-  // The partner's marks are written while this screen is opening.
+  // Redraws when `joinPartner` marks the user, which happens while this screen is opening.
   useSelector(({ appState }: RootState) => appState.user);
   const isPartner = Boolean(State.isB2BUser());
   const [isCodeNew, setCodeNew] = useState(QRCodeSuccess);
@@ -64,7 +64,7 @@ export function RegisterEmail({ navigation, route }: ScreenProps<'RegisterEmail'
       services.FacebookManager.event('signup', { type: 'email', ...whereSignupNavigated() }),
     onSignedIn: () => welcomeNewAccount(navigation, params),
     onUnverified: (address) => {
-      // Those whom a partner sends come without a trainer, and get the one that the quiz has found.
+      // Users whom a partner sends come without a trainer and get the one that the quiz has found.
       const profile = params.profile ?? State.getTrainerOfUser() ?? undefined;
       resetTo(navigation, 'RegisterVerify', { ...params, profile, email: address });
     },

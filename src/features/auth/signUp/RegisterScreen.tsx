@@ -16,7 +16,7 @@ import { AuthNumber, QRCode, SecondaryHeader, SocialButtons, TermsAndConditionsL
 import { usePartnerCode } from './usePartnerCode';
 import { useSignUp } from './useSignUp';
 
-/** Signs up by mobile number first; the other ways stand below it. */
+/** Sign-up screen that offers the mobile number first. */
 export function RegisterScreen(props: ScreenProps<'Register'>) {
   const { navigation, route } = props;
   const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
@@ -27,7 +27,6 @@ export function RegisterScreen(props: ScreenProps<'Register'>) {
   // Without a trainer there is nothing to sign up for.
   if (!route.params?.profile) return null;
 
-  /** Starts a way and notes which one people choose. */
   const choose = (type: string, start: () => unknown) => () => {
     start();
     services.FacebookManager.event('clickonsignupmethod', { type });

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Takes the code that was sent by e-mail. */
+/** Takes the code that was sent by e-mail, for a new account or a new password. */
 export function RegisterVerify({ navigation, route }: ScreenProps<'RegisterVerify'>) {
   const { email = '', resetPassword, ...params } = route.params ?? {};
   const [code, setCode] = useState('');

@@ -17,12 +17,12 @@ export const isPassword = (text: string): boolean => text.length >= 8;
 interface EmailForm {
   email: string;
   password: string;
-  /** Whatever else must not be empty. */
+  /** Other fields that must not be empty. */
   others?: string[];
   mobile?: string;
 }
 
-/** The first thing that is wrong with a form; nothing when it can be sent. */
+/** Resolves with the text for the first mistake in a form, or undefined if there is none. */
 export async function faultIn({
   email,
   password,

@@ -6,14 +6,14 @@ import { resetTo, type ScreenNavigation } from '../../../widgets/screen';
 import type { SignUpParams } from '../routes';
 
 /**
- * The same for every way to sign up: the program for the answers so far, then the next screen in place of all that
- * are open, since nobody goes back to signing up with an account.
+ * Called after every kind of sign-up. Finds the program for the answers so far and opens the next screen. That replaces
+ * all open screens, so that the user can't go back to the sign-up.
  */
 export function welcomeNewAccount(
   navigation: ScreenNavigation,
   { profile, message, result, flow }: SignUpParams,
 ): void {
-  // A copy: the creator writes days into it that nobody has chosen.
+  // A copy, because `subMatchAndChange` adds days that the user hasn't chosen.
   root.dispatch(subMatchAndChange({ ...State.getUserInfo() }));
   if (isSignupScreenOrderAfter()) resetTo(navigation, 'Prepare', { message, result, flow });
   else resetTo(navigation, 'Chat', { profile });

@@ -8,24 +8,24 @@ import { State } from '../../../store/state';
 import { isSignedIn, startAttempt } from '../attempt';
 
 interface Outcomes {
-  /** The account exists. */
+  /** Called when the account exists. */
   onRegistered: () => void;
   onSignedIn: () => void;
-  /** The service wants the address to be verified first. */
+  /** Called if the address has to be verified first. */
   onUnverified: (email: string) => void;
   /** Milliseconds between the registration and the sign-in. */
   pause?: number;
 }
 
 /**
- * Registers by e-mail address and password, and signs in with them. It goes on when its screen goes away, until
- * another attempt to sign in or up takes over.
+ * Registers with e-mail address and password, then signs in. Goes on after its screen has closed, until another attempt
+ * to sign in or up starts.
  */
 export function useEmailSignUp({ onRegistered, onSignedIn, onUnverified, pause }: Outcomes) {
   const isChecking = useRef(false);
   /**
-   * The form whose account exists, or may exist: an answer got lost. The same form only has to sign in, also after a
-   * refusal: the service may not have known the account yet.
+   * The form for which an account was created, or may have been if the answer was lost. Sent again, it only has to sign
+   * in. It stays after a refused sign-in, since the service may not have known the account yet.
    */
   const registered = useRef<RegistrationForm>(undefined);
 
@@ -54,7 +54,7 @@ export function useEmailSignUp({ onRegistered, onSignedIn, onUnverified, pause }
     root.dispatch(registerByMail(form, extra, note));
   }
 
-  /** `check` finds what is wrong with the form. */
+  /** `check` resolves with the text for a mistake in the form. */
   return async (
     form: RegistrationForm,
     extra: UserInfo,
@@ -67,7 +67,7 @@ export function useEmailSignUp({ onRegistered, onSignedIn, onUnverified, pause }
     isChecking.current = false;
     const { email, password } = registered.current ?? {};
     if (fault) root.dispatch(error(translate(fault, true)));
-    // Not everything that answers is the service: a refusal may mean that there is no account after all.
+    // If the sign-in is refused, there may be no account after all.
     else if (email === form.email && password === form.password) signIn(form, () => register(form, extra));
     else register(form, extra);
   };

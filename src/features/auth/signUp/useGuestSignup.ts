@@ -15,7 +15,7 @@ const IMPORT = { import_guest: true };
 
 const record = (type: string) => services.FacebookManager.event('signup', { type });
 
-/** The ways in which a guest becomes a member. While `success` is shown they do nothing. */
+/** The ways for a guest to sign up. They do nothing while `success` is shown. */
 export function useGuestSignup(navigation: ScreenNavigation) {
   const [success, setSuccess] = useState(false);
   const isOtherUser = useRef(false);
@@ -55,7 +55,8 @@ export function useGuestSignup(navigation: ScreenNavigation) {
       record('facebook');
       startAttempt(() => {
         if (isSignedIn()) return State.IsSocialUserAlreadyRegistered() ? enter(refuse) : succeed;
-        // The guest's own record may tell of an earlier registration, which says nothing about this one.
+        // Not `IsSocialUserAlreadyRegistered`: that also reads the guest's profile, which may tell of an earlier
+        // registration.
         return State.getAppState().alreadySocialRegistered === true && refuse;
       });
       root.dispatch(fbRegister(IMPORT));

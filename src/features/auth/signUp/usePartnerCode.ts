@@ -6,10 +6,10 @@ import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import type { QrRead } from '../parts';
 
-/** The next screen's first field gets the focus only once the scanner has gone. */
+/** The first field of the next screen only gets the focus when the scanner has closed. */
 const PAUSE_SECONDS = 0.1;
 
-/** Marks the user as a partner's. The steps of the free program are not for them. */
+/** Marks the user as a partner's, who doesn't get the steps of the free program. */
 function joinPartner(entity_id?: string): void {
   const info = State.getUserInfo();
   delete info.free_boarding_list;
@@ -18,7 +18,7 @@ function joinPartner(entity_id?: string): void {
   root.dispatch(updateUserInfo({ specialUser: 'specialUser' }));
 }
 
-/** Scans a partner's code, and goes on to the sign-up by e-mail with a good one. `scanner` is for `QRCode`. */
+/** Scans a partner's code. A valid one opens the sign-up by e-mail. `scanner` has the props of `QRCode`. */
 export function usePartnerCode({ navigation, route }: ScreenProps<'Register'>) {
   const [active, setActive] = useState(false);
   const [fails, setFails] = useState(false);
@@ -31,9 +31,9 @@ export function usePartnerCode({ navigation, route }: ScreenProps<'Register'>) {
   }
 
   async function onSuccess({ data }: QrRead): Promise<void> {
-    // The printed ones hold an address that ends in the code.
+    // Printed codes contain a link that ends with "=" and the code.
     const partner = await validationQRCode(data.slice(data.lastIndexOf('=') + 1));
-    // Whoever closes the scanner while it asks has changed their mind.
+    // The user may have closed the scanner meanwhile.
     if (!isOpen.current) return;
     if (!data || !partner) return setFails(true);
     show(false);

@@ -24,12 +24,11 @@ import { welcomeNewAccount } from './newAccount';
 
 const nothingToDo = () => undefined;
 
-/** The account is made, but the service lets nobody in with it. */
+/** The account exists, but the service refuses the sign-in. */
 const reportFailure = () => void root.dispatch(error(translate('general.error')));
 
 /**
- * Every way to sign up but the one with e-mail and password, which has a screen of its own. `place` goes out
- * with the event of a new account.
+ * All ways to sign up. E-mail and password have a screen of their own. `place` is added to the event of a new account.
  */
 export function useSignUp({ navigation, route }: ScreenProps<'Register'>, place: object = {}) {
   const { allowNotificationPermissionLater, ...params } = route.params ?? {};
@@ -39,13 +38,13 @@ export function useSignUp({ navigation, route }: ScreenProps<'Register'>, place:
 
   const noteTrainer = () => root.dispatch(setInfo({ fav_trainer: params.profile?.id }));
 
-  /** `type` is the way's name in the analytics; `refused` finds the outcome for those who aren't signed in. */
+  /** `type` names the way to sign up for the analytics. `refused` gives the outcome if the user isn't signed in. */
   function begin(type: string, refused: (isKnown: boolean) => Outcome): void {
     noteTrainer();
     attempt(() => {
       const isKnown = State.IsSocialUserAlreadyRegistered();
       if (!State.IsLoggedIn()) return refused(isKnown) || (!State.IsSocialUser() && reportFailure);
-      // Whose first try got lost on the way has an account, but no program yet.
+      // A user whose first attempt was interrupted has an account, but no program yet.
       if (isKnown && State.getUserInfo().finish_wizard) return () => resetTo(navigation, 'Tabbed');
       return () => {
         welcomeNewAccount(navigation, params);
@@ -59,7 +58,7 @@ export function useSignUp({ navigation, route }: ScreenProps<'Register'>, place:
   const beginSocial = (type: string) => begin(type, (isKnown) => isKnown && toSignIn);
 
   const byMobile: OnCode = (mobile, code, reset) => {
-    // The code screen tells about a refused code, and the next code is another attempt.
+    // The code screen shows that a code was refused. The next code is a new attempt.
     begin('mobilenumber', (isKnown) => (isKnown || State.IsOPTError()) && nothingToDo);
     root.dispatch(mobileRegistration(mobile, code, reset));
   };

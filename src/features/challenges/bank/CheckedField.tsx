@@ -16,14 +16,14 @@ type FieldProps = Parameters<typeof Field>[0];
 interface CheckedFieldProps extends FieldProps {
   value: string;
   isValid: boolean;
-  /** What is wrong with the value while it isn't valid. */
+  /** Shown while the value isn't valid. */
   error: string;
-  /** What the service said of it. */
+  /** Why the service has refused the value. */
   refusal?: string;
   onChangeText: (text: string) => void;
 }
 
-/** A field that says what is wrong with it, from its first change on. */
+/** Says what is wrong with the value, but only once something was entered. */
 export function CheckedField({ isValid, error, refusal, onChangeText, style, ...field }: CheckedFieldProps) {
   const [isTouched, setTouched] = useState(field.value !== '');
   const errors = [refusal, isTouched && !isValid && error].filter(Boolean);

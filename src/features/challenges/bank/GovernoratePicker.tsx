@@ -12,7 +12,6 @@ interface GovernoratePickerProps {
   setCity: (city: Governorate) => void;
 }
 
-/** Where the user lives. */
 export function GovernoratePicker({ city, setCity }: GovernoratePickerProps) {
   const [isOpen, setOpen] = useState(false);
   const names = GOVERNORATES.map(nameOf);

@@ -16,11 +16,11 @@ const styles = StyleSheet.create({
 interface NationalIdProps {
   identity: Identity;
   change: (part: Partial<Identity>) => void;
-  /** Why the service took nothing. */
+  /** Why the service has refused the answers. */
   error?: string;
 }
 
-/** Who the user is. */
+/** The form for ID number, name, mobile number and governorate. */
 export function NationalId({ identity, change, error }: NationalIdProps) {
   const { nationalId, userName, mobile, city } = identity;
   return (

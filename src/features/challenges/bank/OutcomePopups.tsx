@@ -28,13 +28,13 @@ const styles = StyleSheet.create({
 
 interface OutcomePopupProps {
   show?: boolean;
-  /** The user sends it away. */
+  /** Called when the user closes the popup. */
   togglePopup?: () => void;
-  /** Its button. */
+  /** Called for the popup's button. */
   onPress?: () => void;
 }
 
-/** The partner bank looks at the user's answers. */
+/** Tells the user that the partner bank is reviewing the answers. */
 export const SpecialUserApplicationReviewPopup = ({ show, togglePopup, onPress }: OutcomePopupProps) => (
   <PopupContainer
     withCorner
@@ -59,7 +59,7 @@ export const SpecialUserApplicationReviewPopup = ({ show, togglePopup, onPress }
   </PopupContainer>
 );
 
-/** The partner bank can't admit the user. */
+/** Tells the user that the partner bank can't accept them. */
 export const SpecialUserRejectionPopup = ({ show, togglePopup, onPress }: OutcomePopupProps) => (
   <ConfirmationSheet
     show={show}

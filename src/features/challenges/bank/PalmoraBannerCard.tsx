@@ -14,7 +14,7 @@ import { useOutcome } from './outcome';
 
 const { rh, rw } = Responsive;
 
-/** The bank has let the user into a challenge, or not: what it thinks of the answers is old news. */
+/** With one of these the bank has decided about the challenge, and the card isn't needed any more. */
 const DECIDED: string[] = [USER_CHALLENGE_STATUS.accepted, USER_CHALLENGE_STATUS.rejected];
 
 const styles = StyleSheet.create({
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   button: { width: 'auto', paddingHorizontal: rw(16), backgroundColor: COLORS.primary.white },
 });
 
-/** Invites those whom the partner bank sponsors to its questions, and tells what came of them. */
+/** Invites users whom the partner bank sponsors to answer its questions, and later tells them the outcome. */
 export const PalmoraBannerCard = memo(() => {
   const navigation = useNavigation();
   const isInvited = useSelector(() => State.isPalmoraUser() && !State.isPremiumUser());

@@ -83,13 +83,13 @@ function Answers({ step, options, identity, refusal, answer, toggle, changeIdent
   );
 }
 
-/** The partner bank's questions about health to those whom it sponsors, and who they are. */
+/** The partner bank's questions about the user's health and identity. */
 export function PalmoraChallengeQuestions(props: ScreenProps<'PalmoraChallengeQuestions'>) {
   const questions = useBankQuestions(props);
   const { step, position, count, isBusy, refusal } = questions;
   const page = useRef<ScrollView>(null);
   useEffect(() => {
-    // What the service says stands at the head of the form, its button at the foot.
+    // The error is at the top of the form, but the user has just pressed the button at its bottom.
     if (refusal.words) page.current?.scrollTo({ y: 0 });
   }, [refusal]);
   return (

@@ -1,4 +1,4 @@
-/** As the partner's service knows it. */
+/** In the form that the partner's service expects. */
 export interface Governorate {
   id: string;
   governorate_name_ar: string;

@@ -7,10 +7,10 @@ export interface Identity {
   city?: Governorate;
 }
 
-/** They belong to the name behind them. */
+/** Name prefixes: each counts as one part with the word after it. */
 const PARTICLES = /(عبد|أبو|ابو) /g;
 
-/** Whether a name has more parts than `leastBlanks`, each long enough to be one. */
+/** Whether the name has more than `leastBlanks` parts, each with at least `leastLength` letters. */
 export function validationOfFullName(name: string, leastBlanks: number, leastLength: number): boolean {
   const words = name.trim().replace(/[0-9]/g, '').replace(PARTICLES, '$1').split(' ').filter(Boolean);
   return words.length > leastBlanks && words.every(({ length }) => length >= leastLength);

@@ -11,12 +11,12 @@ import { State } from '../../../store/state';
 
 const toldKey = () => userKey('isBankOutcomeTold', State.getUser().id);
 
-/** New answers have a new outcome. */
+/** Call this after new answers: the user has to be told their outcome, too. */
 export const forgetOutcome = () => removeDataFromLocalStorage(toldKey());
 
 /**
- * What came of the user's answers to the partner bank, as the profile has it, and whether he or she is to hear of it now:
- * once, over the page that asks, however the answers were given.
+ * `outcome` is what the partner bank made of the user's answers, from the profile. `isDue` means that the user still
+ * has to be told: once, when the calling page is in front.
  */
 export function useOutcome() {
   const outcome = useSelector(() => State.getUserInfo().isWaitingReview);
@@ -27,7 +27,7 @@ export function useOutcome() {
       let isInFront = true;
       getDataFromLocalStorage(toldKey()).then(
         (isTold) => isInFront && setDue(!isTold),
-        // The phone will know another time.
+        // If the storage can't be read, the user is told at the next visit.
         () => undefined,
       );
       return () => {

@@ -1,28 +1,27 @@
 import type { Words } from './words';
 
 interface Marks {
-  /** There is one question more on this way. */
+  /** The answer leads to an additional question. */
   increaseQuestions?: true;
-  /** The partner doesn't admit who says so. */
+  /** The partner rejects users with this answer. */
   rejection?: true;
 }
 
-/** An answer of a question that takes one. */
+/** An answer to a question that takes only one. */
 export interface Answer extends Marks {
   title: Words;
-  /** What is sent. */
   value: 'yes' | 'no';
   next_q_id: number;
 }
 
-/** One of several things that may apply, sent as it stands. */
+/** One of several choices that can be picked together. The whole object is sent. */
 export interface Option {
   name: string;
   rejection?: true;
 }
 
 interface Question {
-  /** What the answer is called where it is sent. */
+  /** The name under which the answer is sent. */
   target_prop: string;
   message: Words;
 }
@@ -64,7 +63,7 @@ const askWho = (message: Words): Step => ({
   question: { target_prop: 'id_city_pref', message },
 });
 
-/** The partner admits nobody with them, but for those marked with false. */
+/** The partner rejects users with one of these, except for those marked with false. */
 const OPERATIONS: readonly [arabic: string, english: string, rejects?: false][] = [
   ['جراحة بالمخ', 'Brain surgery'],
   ['جراحة بالصدر', 'Chest surgery'],
@@ -179,6 +178,6 @@ const WOMEN: Steps = {
   ),
 };
 
-/** `count` is how many of them the shortest way takes. */
+/** `count` is the number of questions on the shortest way. */
 export const questionsFor = (gender?: string): { steps: Steps; count: number } =>
   gender === 'male' ? { steps: MEN, count: 5 } : { steps: WOMEN, count: 6 };

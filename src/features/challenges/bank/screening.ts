@@ -1,12 +1,12 @@
 import type { Answer, Option, Step } from './questions';
 
-/** What the partner gets to know of one question. */
+/** What is sent to the partner for each question. */
 export interface SentAnswer {
   question: string;
   answer: unknown;
 }
 
-/** One question behind the user, with all that going back has to undo. */
+/** An answered question, with everything that going back has to undo. */
 export interface Answered extends SentAnswer {
   next: number;
   isLonger: boolean;

@@ -16,16 +16,22 @@ import { forgetOutcome } from './outcome';
 import { type Answer, type Option, questionsFor, type Step } from './questions';
 import { answersOf, countOf, type Path, screen, stepAfter, withAnswer, withOptions } from './screening';
 
-/** Who weighs less for his or her height is never admitted. A hundredth of the body-mass index. */
+/**
+ * Users with a lower body-mass index are always rejected. `getUserBMI` returns a hundredth of the usual index, so this
+ * is 25.
+ */
 const LEAST_BMI = 0.25;
 
-/** The service's own words where it refuses. The failure itself holds what the user said of his or her health. */
+/**
+ * The text to show if the service refuses the answers. Other errors aren't shown: they contain the user's health
+ * answers.
+ */
 function refusalOf(reason: unknown): string | undefined {
   if (!Array.isArray(reason) || !reason.length) return undefined;
   return typeof reason[0] === 'string' ? reason.join('') : translate('Generic.Error.Message.text');
 }
 
-/** What the partner bank's questionnaire does. It begins anew at each opening. */
+/** Starts over each time the page is opened. */
 export function useBankQuestions({ navigation }: ScreenProps<'PalmoraChallengeQuestions'>) {
   const [{ steps, count }] = useState(() => questionsFor(State.getUserInfo().gender));
   const [isUnderweight] = useState(() => State.getUserBMI() < LEAST_BMI);
@@ -33,7 +39,7 @@ export function useBankQuestions({ navigation }: ScreenProps<'PalmoraChallengeQu
   const [options, setOptions] = useState<readonly Option[]>([]);
   const [identity, setIdentity] = useState<Identity>({ nationalId: '', userName: '', mobile: '' });
   const [isBusy, setBusy] = useState(false);
-  // A record of its own for each attempt: the same words must be shown again.
+  // An object, so that the same text counts as new after each attempt.
   const [refusal, setRefusal] = useState<{ words?: string }>({});
   const [lacksBody, setLacksBody] = useState(false);
   const step: Step = steps[stepAfter(path)];
@@ -77,7 +83,7 @@ export function useBankQuestions({ navigation }: ScreenProps<'PalmoraChallengeQu
     }
     if (!isSameUser()) return;
     await forgetOutcome();
-    // The home tells the outcome by the profile, today and after the next start.
+    // The home tab reads the outcome from the profile and tells the user, even after a restart.
     void noteBankOutcome(result);
     setBusy(false);
     goBackOnceInFront(navigation);

@@ -1,6 +1,6 @@
 import { State } from '../../../store/state';
 
-/** The partner's own wording, which its service knows in Arabic only, beside its English. */
+/** A text of the partner in Arabic, the only language that its service knows, and in English. */
 export type Words = readonly [arabic: string, english: string];
 
 export const inReadersLanguage = ([arabic, english]: Words): string => (State.isEnglish() ? english : arabic);

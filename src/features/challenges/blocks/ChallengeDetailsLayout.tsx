@@ -14,7 +14,6 @@ const styles = StyleSheet.create({
   text: { ...letters('Regular', 15, COLORS.text.t700), flex: 1, textAlign: 'left' },
 });
 
-/** A fact and its icon. */
 const Details = ({ icon: Icon, text }: { icon: IconComponent; text: string }) => (
   <TrivonaView style={styles.row}>
     <Icon />
@@ -23,18 +22,17 @@ const Details = ({ icon: Icon, text }: { icon: IconComponent; text: string }) =>
 );
 
 interface ChallengeDetailsLayoutProps {
-  /** What has to be reached. */
+  /** The goal of the challenge, in words. */
   target?: string;
   duration: string;
   subscribers?: number;
   members?: ChallengeDetails['subscribers'];
   onInvitePress?: () => void;
   withInvite?: boolean;
-  /** The partner bank's people see neither the others nor an invitation. */
+  /** Users whom the partner bank sponsors see neither the members nor the invitation. */
   palmoraUser?: boolean;
 }
 
-/** What a challenge is about, and who is in it. */
 export function ChallengeDetailsLayout(props: ChallengeDetailsLayoutProps) {
   const { target = '', duration, subscribers = 0, members, palmoraUser = false } = props;
   return (

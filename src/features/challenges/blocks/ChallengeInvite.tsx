@@ -30,13 +30,12 @@ const styles = StyleSheet.create({
 
 interface ChallengeInviteProps {
   members?: ChallengeDetails['subscribers'];
-  /** How many there are. */
+  /** The number of all members; `members` are only the first ones. */
   count?: number;
   onInvitePress?: () => void;
   withInvite?: boolean;
 }
 
-/** Who is in the challenge, and the way to ask friends in. */
 export const ChallengeInvite = ({
   members,
   count,

@@ -38,7 +38,6 @@ interface ChallengePrepationLayoutProps {
   data?: Step[] | null;
 }
 
-/** How to get ready for a challenge. */
 export const ChallengePrepationLayout = ({ title, data }: ChallengePrepationLayoutProps) => (
   <Section title={translate('challenges.prepare')}>
     {Boolean(title) && <TrivonaText style={styles.intro}>{title}</TrivonaText>}

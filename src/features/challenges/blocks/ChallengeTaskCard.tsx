@@ -21,11 +21,10 @@ interface ChallengeTaskCardProps {
   text: string;
   SVGIcon?: IconComponent;
   action?: () => void;
-  /** Done: it only tells. */
+  /** A finished task can't be pressed. */
   isFinished?: boolean;
 }
 
-/** Something that the challenge asks its member to do. */
 export function ChallengeTaskCard(props: ChallengeTaskCardProps) {
   const { text, SVGIcon = SVG.IMAGE_FILE, action, isFinished = false } = props;
   const icon = isFinished ? (

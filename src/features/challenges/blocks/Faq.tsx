@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
   closed: { color: '#b9b9b9' },
 });
 
-/** For a challenge that brings none of its own. */
+/** Shown if the challenge has no questions of its own. */
 const USUAL: readonly [question: TextKey, answer: TextKey][] = [
   ['Challenges.faq.question1', 'Nutrition.faq.answer1'],
   ['Challenges.faq.question2', 'Nutrition.faq.answer2'],
@@ -22,7 +22,6 @@ const USUAL: readonly [question: TextKey, answer: TextKey][] = [
 const usual = () =>
   USUAL.map(([question, answer]) => ({ question: translate(question), answer: translate(answer) }));
 
-/** The questions that people ask about a challenge. */
 export const Faq = ({ questions }: { questions?: ChallengeInfo['faq'] | null }) => (
   <Section title={translate('Challenges.faq.text')}>
     {(questions ?? usual()).map(({ question, answer }, place) => (

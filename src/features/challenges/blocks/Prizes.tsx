@@ -10,10 +10,10 @@ import { Section } from './Section';
 
 const { rh, rw } = Responsive;
 
-/** The section's padding, which the row runs across. */
+/** The padding of `Section`, which the row of prizes has to ignore. */
 const EDGE = rw(20);
 const GAP = rw(12);
-/** What shows of the next prize. */
+/** How much of the next prize is visible. */
 const PEEK = rw(28);
 
 const styles = StyleSheet.create({
@@ -48,7 +48,6 @@ const Award = ({ rank, award_details, isOnly }: Awards[number] & { isOnly: boole
   </TrivonaView>
 );
 
-/** What can be won, place by place. */
 export function Prizes({ title, awards }: { title: string; awards: Awards }) {
   const { width } = useWindowSize();
   const [shown, setShown] = useState(0);

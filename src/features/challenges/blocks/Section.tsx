@@ -21,7 +21,6 @@ interface SectionProps {
   children?: ReactNode;
 }
 
-/** One part of a challenge's page, under its heading. */
 export const Section = ({ title, children }: SectionProps) => (
   <TrivonaView style={styles.section}>
     <TrivonaText accessibilityRole="header" style={styles.title}>

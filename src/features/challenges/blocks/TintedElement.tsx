@@ -4,7 +4,7 @@ import type { IconComponent } from '../../../ui/assets/SVG';
 
 const { rw } = Responsive;
 
-/** The tint at 9 percent. */
+/** Appended to the tint: 9 percent opacity. */
 const FAINT = '16';
 
 const styles = StyleSheet.create({
@@ -25,12 +25,12 @@ interface TintedElementProps {
   title?: string;
   subtitle?: string;
   SVGIcon: IconComponent;
-  /** As "#" and six digits. */
+  /** In the form "#rrggbb". */
   iconTint: string;
   itemIconStyle?: StyleProp<ViewStyle>;
 }
 
-/** A line of a list, with its icon in one colour on a breath of the same. */
+/** A list row. Its icon has one colour, on a faint version of that colour. */
 export const TintedElement = (props: TintedElementProps) => (
   <TrivonaView style={styles.row}>
     <TrivonaView style={[styles.icon, { backgroundColor: props.iconTint + FAINT }, props.itemIconStyle]}>

@@ -14,7 +14,7 @@ interface ContainerProps {
   children?: ReactNode;
 }
 
-/** A column; a style of its own takes the place of the usual inner spacing. */
+/** A column. With a `style` it has no padding of its own. */
 export const Vertical = ({ style, children }: ContainerProps) => (
   <TrivonaView style={[styles.vertical, style && { padding: 0 }, style]}>{children}</TrivonaView>
 );
@@ -24,7 +24,7 @@ export const ImageContainer = ({ style, children }: ContainerProps) => (
 );
 
 interface AsideProps {
-  /** Shares of the width. */
+  /** How they share the width, as flex values. */
   ratio?: { aside: number; content: number };
   asideComponent?: ReactNode;
   children?: ReactNode;
@@ -32,7 +32,6 @@ interface AsideProps {
 
 const RATIO = { aside: 1, content: 3 };
 
-/** Something small beside the content. */
 export const Aside = ({ ratio = RATIO, asideComponent, children }: AsideProps) => (
   <TrivonaView style={styles.row}>
     <TrivonaView style={[styles.centred, { flex: ratio.aside }]}>{asideComponent}</TrivonaView>

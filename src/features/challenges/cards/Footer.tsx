@@ -25,7 +25,7 @@ const ICON = rw(18);
 
 const styles = StyleSheet.create({
   row: {
-    // That of the faces, so that all cards are as high.
+    // The height of a row with member photos, so that all cards are equally high.
     minHeight: rw(36) + 2 * rh(7) + 1,
     flexDirection: 'row',
     alignItems: 'center',
@@ -53,11 +53,10 @@ function Way({ text, colour }: { text: string; colour: string }) {
   );
 }
 
-/** What the card asks its reader to do, or who is in already. */
 export function Footer({ status, challenge }: { status?: CardStatus; challenge: ChallengeDetails }) {
   const { id, subscribers: members, stat } = challenge;
   const standing = standingOf(id);
-  // A partner's people may also apply once it has begun.
+  // Users with a partner may still apply after the challenge has begun.
   if (standing === 'inReview' && (status === 'joined' || status === 'during'))
     return (
       <Row>

@@ -35,20 +35,19 @@ const styles = StyleSheet.create({
 });
 
 interface MembersProps {
-  /** Those who came along with the challenge: not all by far. */
+  /** Only the first members, whom the service sends with the challenge. */
   members?: ChallengeDetails['subscribers'] | null;
-  /** How many there are. */
+  /** The number of all members. */
   count?: number;
 }
 
-/** The faces of the first members, and how many more there are. */
 export function Members({ members, count }: MembersProps) {
   const faces = members?.slice(0, FACES) ?? [];
   const others = faces.length && Math.max(members?.length ?? 0, count ?? 0) - faces.length;
   return (
     <TrivonaView style={styles.row}>
       {faces.map(({ id, image }, place) => (
-        // Each lies over the one after it.
+        // Each photo overlaps the next one.
         <TrivonaView key={id} style={[place > 0 && styles.next, { zIndex: FACES - place }]}>
           <RoundedImage
             resizeMode="cover"

@@ -61,7 +61,6 @@ export interface SummaryProps {
   styleContainer?: StyleProp<ViewStyle>;
 }
 
-/** A challenge at a glance. */
 export function Summary({ data, onPress, styleContainer }: SummaryProps) {
   const { id, title, info } = data;
   const { from, to } = info?.details?.period ?? {};
@@ -70,7 +69,7 @@ export function Summary({ data, onPress, styleContainer }: SummaryProps) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the home of the challenge reports what changes later
   useEffect(() => {
-    // Without it the home of the challenge shows 0.
+    // If this fails, the home of the challenge shows 0 for the time being.
     if (hasBegun(status)) loadProgress(data).catch(() => undefined);
   }, []);
 

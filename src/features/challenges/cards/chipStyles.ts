@@ -3,7 +3,7 @@ import { COLORS, letters, Responsive, typography } from '../../../ui';
 
 const { rh, rw } = Responsive;
 
-/** Several chips fit beside one another on a card. */
+/** Small enough for several chips side by side on a card. */
 export const chipStyles = StyleSheet.create({
   containerStyle: {
     flexShrink: 1,

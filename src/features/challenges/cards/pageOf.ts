@@ -2,10 +2,13 @@ import type { ChallengeDetails, MetricProgress } from '../../../api/records';
 import type { CardStatus } from '../../../helpers/challenges';
 import { userChallengeStatus } from '../../../store/challenges';
 
-/** When a challenge has a home for its members. */
+/** States in which a challenge has a home page for its members. */
 const OPEN: readonly (CardStatus | undefined)[] = ['during', 'expired'];
 
-/** The page that a card leads to, and what it is given: whoever was accepted goes to the challenge's home. */
+/**
+ * The page that a card opens, with its parameters. Accepted members get the home of the challenge if its status is in
+ * `open`.
+ */
 export function pageOf(
   challengeDetails: ChallengeDetails,
   status: CardStatus | undefined,

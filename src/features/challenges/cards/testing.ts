@@ -4,10 +4,10 @@ import type { StoredSlices } from '../../../store/types';
 
 const MEMBERS = [1, 2, 3, 4, 5, 6].map((id) => ({ id, image: `profiles/${id}.jpg` }));
 
-/** For tests: the moment from which challenges count their days. */
+/** For tests. The days of `challenge()` count from this moment. */
 export const NOW = new Date('2026-03-10T12:00:00');
 
-/** A challenge from one day to another, counted from today. */
+/** `from` and `to` are days, counted from `NOW`. */
 export const challenge = (
   id: string,
   from: number,
@@ -28,7 +28,7 @@ export const challenge = (
 interface Lists {
   joined?: ChallengeDetails[];
   offered?: ChallengeDetails[];
-  /** Of the subscriptions: 1 pending, 2 accepted. */
+  /** The status of all subscriptions: 1 pending, 2 accepted. */
   status?: number;
 }
 

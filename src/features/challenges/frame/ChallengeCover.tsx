@@ -5,7 +5,7 @@ import { imageURL } from '../../../helpers/challenges';
 import { useWindowSize } from '../../../platform/window';
 import { AppColors, Responsive, Shade, TrivonaImage, TrivonaView } from '../../../ui';
 
-/** Room for what the logo covers of it, also on a short screen. */
+/** Keeps the band visible above the logo, even on short screens. */
 const LOWEST_BAND = Responsive.rw(104);
 
 const styles = StyleSheet.create({
@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
 
 type Colours = readonly [string, string, ...string[]];
 
-/** The first challenges have one colour, or a name in place of the list. */
+/** Old challenges have a single colour, or a colour name instead of a list. */
 const coloursOf = ({ bg_color }: ChallengeInfo): Colours =>
   Array.isArray(bg_color) && bg_color.length > 1
     ? (bg_color as [string, string])
@@ -24,7 +24,7 @@ const coloursOf = ({ bg_color }: ChallengeInfo): Colours =>
 
 const SHADE = ['rgba(0, 0, 0, .25)', 'rgba(0, 0, 0, 0)'] as const;
 
-/** What the page of a challenge begins with: its picture, or a lower band in its colours. */
+/** The picture of the challenge, or a lower band in its colours if it has none. */
 export function ChallengeCover(props: { info?: ChallengeInfo | null }) {
   const info = props.info ?? {};
   const { height } = useWindowSize();

@@ -4,7 +4,7 @@ import { Responsive, TrivonaScrollView } from '../../../ui';
 
 const styles = StyleSheet.create({ content: { paddingBottom: Responsive.rh(32) } });
 
-/** The page under a `FadingHeader`, which follows `scroll`. */
+/** The content below a `FadingHeader`. Sets `scroll` to its scroll position, which the header follows. */
 export const ChallengeScroll = ({ scroll, children }: { scroll: Animated.Value; children: ReactNode }) => (
   <TrivonaScrollView
     contentContainerStyle={styles.content}

@@ -25,11 +25,11 @@ interface CoverButtonProps {
   icon: IconKey;
   label: TextKey;
   onPress: () => void;
-  /** The icon points: it follows the writing direction. */
+  /** For icons that point in the writing direction. */
   isMirrored?: boolean;
 }
 
-/** A control that stands out from any picture below it. */
+/** A button that is visible on any picture. */
 export function CoverButton({ icon, label, onPress, isMirrored }: CoverButtonProps) {
   const { common } = use(ThemeContext);
   const Icon = SVG[icon];

@@ -9,6 +9,5 @@ const styles = StyleSheet.create({
   },
 });
 
-/** What a challenge says of itself. */
 export const Description = ({ text }: { text?: string }) =>
   Boolean(text) && <TrivonaText style={styles.text}>{text}</TrivonaText>;

@@ -30,16 +30,15 @@ const styles = StyleSheet.create({
 });
 
 interface FadingHeaderProps {
-  /** How far the page below is scrolled. */
+  /** The scroll position of the page. */
   scroll: Animated.Value;
-  /** Past this offset the bar has a ground. */
+  /** The background appears past this scroll position. */
   from: number;
-  /** The controls at its two ends. */
   start?: ReactNode;
   end?: ReactNode;
 }
 
-/** The controls over the top of a page, on a white bar once the page has moved under them. */
+/** Buttons over the top of a page, on a white bar once the page is scrolled far enough. */
 export function FadingHeader({ scroll, from, start, end }: FadingHeaderProps) {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -51,7 +50,7 @@ export function FadingHeader({ scroll, from, start, end }: FadingHeaderProps) {
     });
     return () => scroll.removeListener(listener);
   }, [scroll, from, opacity]);
-  // Lower over the picture, until the page moves.
+  // The buttons sit a little lower until the page is scrolled.
   const translateY = scroll.interpolate({
     inputRange: [0, 1],
     outputRange: [AT_REST - SCROLLED, 0],

@@ -36,7 +36,7 @@ const LOOKS = {
   },
 } as const;
 
-/** Tells a user that he or she is in the challenge, or that a partner is still looking at the answers. */
+/** Tells the user that they have joined, or that a partner is still reviewing their answers. */
 export function JoinedBanner({ kind = 'joined' }: { kind?: keyof typeof LOOKS }) {
   const look = LOOKS[kind];
   const Icon = SVG[look.icon];

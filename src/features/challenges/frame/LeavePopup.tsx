@@ -6,7 +6,7 @@ interface LeavePopupProps {
   isOpen: boolean;
   close: () => void;
   onLeave: () => void;
-  /** The user says so; a touch beside the popup only closes it. */
+  /** Called only if the user chooses to stay, not if the popup is just closed. */
   onStay?: () => void;
 }
 

@@ -10,7 +10,7 @@ const { rh, rw } = Responsive;
 
 const LOGO = rw(115);
 const HALO = rw(131);
-/** How far the picture reaches over the edge of the card. */
+/** How far the logo rises above the card. */
 const ABOVE = HALO / 2;
 const CORNER = rw(28);
 
@@ -48,7 +48,7 @@ interface LogoCardProps {
   children?: ReactNode;
 }
 
-/** The white card over the foot of the cover, with the logo of the challenge on its edge. */
+/** A white card that overlaps the cover, with the logo of the challenge on its upper edge. */
 export function LogoCard({ challenge, title = challenge.title, mark, children }: LogoCardProps) {
   const logo = challenge.info?.image;
   return (

@@ -2,7 +2,7 @@ import { translate } from '../../../i18n';
 import { MissingPage } from '../../../widgets/pages/MissingPage';
 import type { ScreenNavigation } from '../../../widgets/screen/goBack';
 
-/** In place of a page that was opened without its challenge, as links do. */
+/** Shown by pages that were opened without their challenge, which happens with links. */
 export const MissingChallenge = ({ navigation }: { navigation: ScreenNavigation }) => (
   <MissingPage
     navigation={navigation}

@@ -33,7 +33,7 @@ interface OptionRow {
   icon: IconKey;
   text: string;
   onPress: () => void;
-  /** It leads out of the challenge: in red. */
+  /** Shown in red, because it leaves the challenge. */
   isLeaving?: boolean;
 }
 
@@ -43,7 +43,7 @@ interface OptionsSheetProps {
   rows: OptionRow[];
 }
 
-/** What else can be done with a challenge. A row closes the sheet, then does what it says. */
+/** A menu for a challenge. Pressing a row closes the sheet first. */
 export const OptionsSheet = ({ isOpen, close, rows }: OptionsSheetProps) => (
   <PopupContainer
     show={isOpen}

@@ -25,7 +25,6 @@ const styles = StyleSheet.create({
   picture: { marginEnd: rw(8) },
 });
 
-/** What has to be reached, and in how many days. */
 export const TargetChips = ({ info }: { info: ChallengeInfo }) => (
   <TrivonaView style={styles.row}>
     <Chip

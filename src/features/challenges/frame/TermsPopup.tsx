@@ -20,7 +20,6 @@ interface TermsPopupProps {
   text?: string;
 }
 
-/** What a challenge asks its members to agree to. */
 export const TermsPopup = ({ isOpen, close, text }: TermsPopupProps) => (
   <PopupContainer
     show={isOpen}

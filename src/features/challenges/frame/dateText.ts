@@ -5,7 +5,7 @@ import { translate } from '../../../i18n';
 
 const PATTERN = 'D MMMM';
 
-/** The day that matters now: on which a challenge begins, until which it runs, or on which it ended. */
+/** The first day of a coming challenge, or the last day of a running or finished one. */
 export function dateText(challenge: ChallengeDetails): string {
   const { from, to } = challenge.info?.details?.period ?? {};
   if (isOver(challenge)) return translate('challenges.end') + shownDate(to, PATTERN);

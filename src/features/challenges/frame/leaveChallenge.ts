@@ -8,13 +8,13 @@ import { resetTo } from '../../../widgets/screen/resetTo';
 
 type ChallengeNavigation = Pick<NavigationProp<Routes>, 'getParent' | 'isFocused' | 'reset'>;
 
-/** The pages of challenges also stand in a stack of their own, which doesn't know the tabs. */
+/** Challenge pages may be in a nested navigator that doesn't know the tabs. */
 function outermost(navigation: ChallengeNavigation): ChallengeNavigation {
   const parent = navigation.getParent();
   return parent ? outermost(parent) : navigation;
 }
 
-/** Once the service has confirmed it, nothing is left open of the challenge: the user stands on the tabs. */
+/** When the service has confirmed it, all pages of the challenge are closed and the tabs appear. */
 export const leaveChallenge = (
   navigation: ChallengeNavigation,
   challenge: ChallengeDetails,

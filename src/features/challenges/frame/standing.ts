@@ -4,8 +4,8 @@ import { State } from '../../../store/state';
 const { accepted, pending } = USER_CHALLENGE_STATUS;
 
 /**
- * What to tell who has joined a challenge. A partner decides about its people, and their first application stands for
- * all.
+ * Whether a user who has joined counts as a member, or a partner is still reviewing them. Partners decide once, so for
+ * their users the first application counts for all challenges.
  */
 export function standingOf(challengeId?: string | number): 'joined' | 'inReview' | undefined {
   const isSponsored = Boolean(State.isB2BUser());

@@ -49,11 +49,11 @@ function Failure({ onPhoto }: { onPhoto: (photo: string) => void }) {
   );
 }
 
-/** Takes a body scan to the service and keeps the user company until it has been read. */
+/** Uploads a body scan, and shows progress until the service has read it. */
 export function PrepareInBody(props: ScreenProps<'PrepareInBody'>) {
   const { navigation } = props;
   const upload = useScanUpload(props);
-  // Only links come without one.
+  // Only links open this page without a photo.
   if (!upload.hasPhoto) return <MissingPage navigation={navigation} />;
   return (
     <Screen

@@ -3,7 +3,7 @@ import { getAC } from '../../../store/state/signIn';
 
 let isValid = false;
 
-/** Whether the user has uploaded a scan since the app started. It doesn't count for whoever signs in next. */
+/** Whether the user has uploaded a scan since the app started. Reset at sign-out. */
 export const isValidInBody = (): boolean => isValid;
 
 export function noteValidInBody(): void {

@@ -12,16 +12,19 @@ import { noteValidInBody } from './isValidInBody';
 
 const STRIDES = [1, 2, 3, 4];
 const LAST = 97;
-/** However fast the service is, the user sees what happens to the photo. */
+/** Percent. However fast the service is, the progress is shown up to here. */
 const ENOUGH = 96;
 
-/** Counts also when the user has left the page meanwhile. */
+/** Called even if the user has left the page meanwhile. */
 function accept({ last_updated_inbody }: UserInfo): void {
   quietly(() => root.dispatch(updateUserInfoLocal({ user: { info: { last_updated_inbody } } })));
   noteValidInBody();
 }
 
-/** Sends the photo of the page's opener, or the next one after a failure. What it shows is never reported. */
+/**
+ * Uploads the photo that the page was opened with, or another one after a refusal. What the scan shows must not go to
+ * analytics.
+ */
 export function useScanUpload({ navigation, route }: ScreenProps<'PrepareInBody'>) {
   const { image, joinChallenge, setInBodyUploaded } = route.params ?? {};
   const [outcome, setOutcome] = useState<'waiting' | 'accepted' | 'refused' | 'finished'>('waiting');

@@ -21,7 +21,7 @@ import { useStanding } from './useStanding';
 import { useWeighIn } from './useWeighIn';
 import { useWeightHint } from './useWeightHint';
 
-/** The cover has left the controls by then. */
+/** Scroll position at which the cover has passed the buttons. */
 const COVER_END = 213;
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: COLORS.primary.white } });
@@ -40,14 +40,17 @@ function JoinedChallenge({ navigation, challengeDetails, ...given }: JoinedChall
   const { ranking, progress } = useStanding(challengeDetails, given.progress);
   const { isBusy, weighIn } = useWeighIn();
   const { hasHint, hideHint } = useWeightHint();
-  // A challenge ends, and a scan falls due, at midnight.
+  // Redraws at midnight, when the challenge may end or a scan may fall due.
   useCalendarDay();
   const isOver = useSelector(() => statusOf(challengeDetails) === 'expired');
   const hasScan = useSelector(
     () => !info?.inbody_frequency || isValidInBody() || isValidInBody_Fn(id, info.inbody_frequency),
   );
 
-  /** The scan belongs to the membership: it goes out again, and the lists must not keep it twice. */
+  /**
+   * A scan is part of the membership, so the user joins again after an upload. That adds the challenge to the lists a
+   * second time, so they are reloaded.
+   */
   const joinAgain = useCallback(
     () =>
       void root.dispatch(subscribeChallenge(challengeDetails, () => void root.dispatch(getAllChallenges()))),
@@ -133,7 +136,7 @@ function JoinedChallenge({ navigation, challengeDetails, ...given }: JoinedChall
   );
 }
 
-/** The home of a challenge that the user is in. */
+/** The home page of a challenge, for its members. */
 export function ChallengeAccepted({ navigation, route }: ScreenProps<'ChallengeAccepted'>) {
   const { challengeDetails, ...params } = route.params ?? {};
   if (challengeDetails)
@@ -145,6 +148,6 @@ export function ChallengeAccepted({ navigation, route }: ScreenProps<'ChallengeA
         {...params}
       />
     );
-  // Only links come without one.
+  // Only links open this page without a challenge.
   return <MissingChallenge navigation={navigation} />;
 }

@@ -31,7 +31,7 @@ interface InBodyPopupsProps {
   onPhoto: (photo: string) => void;
 }
 
-/** Asks for a photo of the body scan, and tells what that is good for. */
+/** Asks for a photo of a body scan, and explains what it is for. */
 export function InBodyPopups({ isOpen, close, onPhoto }: InBodyPopupsProps) {
   const [isExplained, setExplained] = useState(false);
   const chooser = useRef<ImagePermissionModalHandle>(null);

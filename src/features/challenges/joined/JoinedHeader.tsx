@@ -25,13 +25,13 @@ const styles = StyleSheet.create({
   button: { flex: 1, paddingVertical: rh(12), backgroundColor: COLORS.orange.o50 },
 });
 
-/** What pays for lost weight takes a new one here. */
+/** Challenges with one of these metrics count lost weight, so the user can log a weight here. */
 const WEIGHED: readonly unknown[] = ['current_weight', 'challenge_points'];
 
 export interface JoinedHeaderProps {
   challenge: ChallengeDetails;
   isOver: boolean;
-  /** Missing while it is on its way. */
+  /** undefined until it has loaded. */
   ranking?: RankedLeaderBoard;
   progress?: MetricProgress;
   isWeighing: boolean;
@@ -41,7 +41,6 @@ export interface JoinedHeaderProps {
   open: (popup: 'weight' | 'scan') => void;
 }
 
-/** How the user stands in a challenge, and what there is to do in it. */
 export const JoinedHeader = memo(({ challenge, ranking, open, ...props }: JoinedHeaderProps) => {
   const navigation = useNavigation<ScreenNavigation>();
   const { info } = challenge;

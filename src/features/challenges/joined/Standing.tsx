@@ -10,7 +10,7 @@ interface StandingProps {
   progress?: MetricProgress;
 }
 
-/** Rank, weight lost, days left. */
+/** Shows rank, lost weight and remaining days. The gauge was made for workouts, hence its prop names. */
 export function Standing({ challenge, rank = 0, progress }: StandingProps) {
   useCalendarDay();
   const daysLeft = Math.max(challengeReminderTime(challenge.info?.details?.period) ?? 0, 0);

@@ -35,9 +35,9 @@ interface WeightRowProps {
   onUpdate: () => void;
 }
 
-/** Lets the user log a weight, or tells from when on. */
+/** Lets the user log a weight, or says from which day on that is possible. */
 export function WeightRow({ isBusy, hasHint, hideHint, onUpdate }: WeightRowProps) {
-  // The waiting time may have ended since the row was drawn.
+  // These two redraw the row: the waiting time may have ended since.
   useCalendarDay();
   useIsFocused();
   const { isOpen, nextDay } = useSelector(

@@ -8,7 +8,7 @@ import { useWhenBack } from '../../../widgets/useWhenBack';
 import { heldProgress, loadProgress } from '../progress';
 import { rankRows } from '../ranks/rankRows';
 
-/** The user's place among the members and the lost weight. Both follow each new weight, wherever it was logged. */
+/** The ranking and the user's lost weight. Both are reloaded whenever a new weight has reached the service. */
 export function useStanding(challenge: ChallengeDetails, given?: MetricProgress) {
   const { id } = challenge;
   const { answer: ranking, reload: rankAgain } = useNewest(id, async () =>
@@ -26,7 +26,7 @@ export function useStanding(challenge: ChallengeDetails, given?: MetricProgress)
     [rankAgain, weighAgain],
   );
   useWhenBack(() => {
-    // The first one is on its way; later ones also know what was trained and eaten meanwhile.
+    // The first ranking may still be loading. It is reloaded on return, because training and meals change it, too.
     if (ranking !== undefined) void rankAgain();
     void weighAgain();
   });

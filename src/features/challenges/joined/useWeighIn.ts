@@ -6,10 +6,9 @@ import { onArrival } from '../../../services/metrics';
 
 const record = (status: boolean) => services.FacebookManager.event('challenge_update_info', { status });
 
-/** Takes the user's new weight. */
 export function useWeighIn() {
   const [isBusy, setBusy] = useState(false);
-  /** The profile has a weight from here, the metrics service not yet. */
+  /** Whether a weight that was logged here still has to reach the metrics service. */
   const isAwaited = useRef(false);
 
   useEffect(

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { getDataFromLocalStorage, setDataToLocalStorage, userKey } from '../../../store/localStorage';
 import { State } from '../../../store/state';
 
-/** Whether the user is told the day of the next weight: until he or she closes it, for good. */
+/** The hint that says when the next weight can be logged. Once closed, it never comes back. */
 export function useWeightHint() {
   const [key] = useState(() => userKey('hideWeightUpdateHintTooltip', State.getUser().id));
   const [isHidden, setHidden] = useState(true);

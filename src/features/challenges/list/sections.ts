@@ -8,7 +8,6 @@ interface Section {
   challenges: ChallengeDetails[];
 }
 
-/** All that the user can see, as of now. */
 export function challengeSections(): Section[] {
   const { challenges, subscriptionsChallenges } = State.getChallengesState();
   const offered = eachOnce(challenges);

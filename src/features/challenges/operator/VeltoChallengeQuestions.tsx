@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   bottom: { padding: rw(16) },
 });
 
-/** The partner operator's questions, after which its people join the challenge. */
+/** The questions of the partner operator. After the last answer the user joins the challenge. */
 export function VeltoChallengeQuestions(props: ScreenProps<'VeltoChallengeQuestions'>) {
   const form = useVeltoChallengeQuestionsHooks(props);
   const { currentQuestion, value, setValue } = form;

@@ -1,7 +1,7 @@
-/** The answer to one question, under the key that the partner knows it by. */
+/** One answer. Its only key is the partner's name for the question. */
 export type Answer = Record<string, string>;
 
-/** A later answer to the same question takes the place of the former one. */
+/** Replaces an earlier answer to the same question. */
 export const withAnswer = (answers: Answer[], key: string, value: string): Answer[] => [
   ...answers.filter((answer) => !(key in answer)),
   { [key]: value },

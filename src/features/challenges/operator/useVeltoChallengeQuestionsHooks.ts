@@ -11,14 +11,14 @@ import { useBackKey } from '../../../ui';
 import { goBackOnceInFront, goBack as leave } from '../../../widgets/screen';
 import { type Answer, answerTo, asOne, withAnswer } from './answers';
 
-/** The new standing is stored and drawn before the page changes. */
+/** Time to store and show the new membership before the page changes. */
 const PAUSE_MS = 500;
 
 export function useVeltoChallengeQuestionsHooks({
   navigation,
   route: { params },
 }: ScreenProps<'VeltoChallengeQuestions'>) {
-  // Once it is joined, another one is the first.
+  // Read only once: after joining, another challenge is the first of the list.
   const [challenge] = useState(() => params?.challengeDetails ?? getChallengesState().challenges[0]);
   const questions = challenge?.info?.questions ?? [];
   const [currentQuestionIndex, setIndex] = useState(0);
@@ -40,13 +40,13 @@ export function useVeltoChallengeQuestionsHooks({
     setLoading(true);
     const isSaved = await root.dispatch(updateUserInfo_async({ challenge_answers }));
     if (!isSameUser()) return;
-    // The partner gets the answers with the request itself.
+    // The answers are sent here as well, because the partner gets them with this request.
     const isJoined = await root.dispatch(subscribeChallenge(challenge, undefined, { challenge_answers }));
     if (isJoined) await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
     setLoading(false);
     const isInFront = navigation.isFocused();
     if (!isJoined) {
-      // A failed save has told it already.
+      // If the save has failed, too, the user has already been told.
       if (isSaved && isInFront) tellFailure(failures.tryAgain);
     } else if (params?.fromBanner && isInFront) {
       navigation.navigate('ChallengeDetails', { challengeDetails: challenge, fromBanner: true });
@@ -69,7 +69,7 @@ export function useVeltoChallengeQuestionsHooks({
   // biome-ignore lint/correctness/useExhaustiveDependencies: decided when it opens
   useEffect(() => {
     if (questions.length) return;
-    // Only who came by the app's own buttons has asked to join. A link brings parameters, too, but neither of these.
+    // Join only if the user has pressed a button for it. Links have parameters, too, but neither of these.
     if (challenge && (params?.fromBanner || params?.challengeDetails)) void join([]);
     else leave(navigation);
   }, []);

@@ -11,12 +11,12 @@ import { VideoPopUp } from '../../../widgets/workouts/VideoPopUp';
 
 const { rh, rw, scheight } = Responsive;
 
-/** Of the four pictures. */
+/** Width to height of the four pictures. */
 const SHAPE = 796 / 370;
 
 const styles = StyleSheet.create({
   button: { alignSelf: 'stretch', marginTop: rh(12) },
-  // Browsers would give it the height of the file.
+  // Otherwise browsers use the height of the image file.
   picture: { width: '100%', height: 'auto', aspectRatio: SHAPE, borderRadius: rw(16) },
 });
 
@@ -26,7 +26,7 @@ const CLIPS = {
   female: 'elements/challenges/ambassador_female.mp4',
 };
 
-/** The public figure whose challenge it is says hello in a video. */
+/** Opens a greeting by the public figure whose challenge it is. */
 export function Ambassador() {
   const [isPlaying, setPlaying] = useState(false);
   const isMale = State.getUserGender() === 'male';

@@ -9,7 +9,6 @@ const styles = StyleSheet.create({
   date: letters('SemiBold', 14, '#007A35'),
 });
 
-/** When a challenge begins or ends. */
 export const ChallengeDate = ({ date }: { date: string }) => (
   <TrivonaView style={styles.row}>
     <TrivonaView style={styles.dot} />

@@ -50,16 +50,16 @@ const styles = StyleSheet.create({
 interface ChallengeSuccessPopupProps {
   mainTitle?: string;
   message?: string;
-  /** Called when it begins to leave. */
+  /** Called when the message begins to disappear. */
   onSuccessFinish: () => void;
-  /** Milliseconds that it stays in sight. */
+  /** Milliseconds for which the message stays. */
   apearTime?: number;
   image?: PictureSource;
   imageBackground?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Comes down over the top of the page, congratulates, and leaves. */
+/** A message that slides in over the top of the page and disappears by itself. */
 export function ChallengeSuccessPopup(props: ChallengeSuccessPopupProps) {
   const { apearTime = 1000, imageBackground = 'rgba(255, 126, 0, 0.1)' } = props;
   const moving = useBannerMotion(apearTime, props.onSuccessFinish, LEAVING);

@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   picture: { alignSelf: 'flex-end', width: rw(120), height: rw(120) },
 });
 
-/** Asks the user to bring friends along. Pressing it anywhere does. */
+/** Asks the user to invite friends. The whole card is the button. */
 export const InvitationCard = ({ onSendInvitationPress }: { onSendInvitationPress: () => void }) => (
   <TrivonaView style={styles.section}>
     <TrivonaPressable

@@ -1,6 +1,6 @@
 import { settings } from '../../../api/settings';
 
-/** Written to the user's friends, whatever language the user reads. */
+/** Always in Arabic, because the user's friends read it. */
 const message = () =>
   [
     'انضم معي للمنافسة في أكبر تحدي لخسارة الوزن علي تطبيق تريفونا قبل نهاية فترة التسجيل.',

@@ -16,7 +16,7 @@ import { tellMembersOnly } from '../../../widgets/tellMembersOnly';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
 import { leaveChallenge, standingOf } from '../frame';
 
-/** The last of the congratulation is seen before the page changes. */
+/** Time to see the end of the congratulation before the page changes. */
 const HAND_OVER_MS = 800;
 
 type Popup = 'options' | 'leave' | 'terms' | 'questions';
@@ -27,7 +27,7 @@ export interface ChallengePageProps extends Pick<ScreenProps<'ChallengeDetails'>
 }
 
 export function useChallengePage({ navigation, challenge, fromBanner }: ChallengePageProps) {
-  // It may begin or end while the page is open.
+  // The challenge may begin or end while the page is open.
   useCalendarDay();
   useSelector(({ challengesState }: RootState) => challengesState.user_subscriptions);
   const [popup, setPopup] = useState<Popup>();
@@ -65,7 +65,7 @@ export function useChallengePage({ navigation, challenge, fromBanner }: Challeng
     hasJoined,
     hasStarted: hasBegun(challenge),
     banner: isIn ? standingOf(challenge.id) : undefined,
-    /** Partners look after their people's part in a challenge themselves. */
+    /** Users with a partner can't leave: the partner manages their membership. */
     mayLeave: isIn && !State.isB2BUser(),
     close,
     showTerms(): void {
@@ -78,7 +78,7 @@ export function useChallengePage({ navigation, challenge, fromBanner }: Challeng
       else if (State.isPremiumUser() || State.isB2BUser() || challenge.info?.allow_free) void joinNow();
       else tellMembersOnly();
     },
-    /** The congratulation leaves. Whoever is in a running challenge goes on to its home. */
+    /** Called when the congratulation disappears. If the challenge is running, its home opens. */
     finishJoin(): void {
       timer.current = setTimeout(() => {
         setJoined(false);

@@ -34,14 +34,15 @@ const styles = StyleSheet.create({
   row: { gap: rw(12), paddingHorizontal: rw(16) },
 });
 
-/** The pictures of these badges, as the viewer's own would look. One that the table lacks has none. */
+/**
+ * The pictures of these badges, in the form for the viewer's own gender. Badges that the app doesn't know are left out.
+ */
 const picturesOf = (badges: (number | string)[] = []) =>
   badges.flatMap((id) => {
     const badge = badgeOf(id);
     return badge ? [{ id: badge.id, icon: badgePicture(badge) }] : [];
   });
 
-/** The public profile of another member. */
 export function AnotherProfileScreen({ navigation, route }: ScreenProps<'AnotherProfileScreen'>) {
   const userId = route.params?.userId;
   const { answer, reload } = useNewest(String(userId), async () =>

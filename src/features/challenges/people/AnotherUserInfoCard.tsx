@@ -12,7 +12,6 @@ const { rw } = Responsive;
 
 const styles = StyleSheet.create({ mark: { width: rw(52), height: rw(18) } });
 
-/** Another member, as everybody may see them. */
 export function AnotherUserInfoCard({ user }: { user: PublicUser }) {
   const { name, profile_pic, createdAt, description, extra } = user;
   return (

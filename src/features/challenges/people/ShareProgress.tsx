@@ -48,7 +48,7 @@ interface ShareProgressProps {
   workoutLevel: string;
 }
 
-/** What a member has done, on a picture to share. */
+/** A picture to share, with the member's progress on it. */
 export function ShareProgress(props: ShareProgressProps) {
   const values: [label: TextKey, value: string][] = [
     ['share.progress.duration', props.workoutDuration],

@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   writing: { flexDirection: 'row', gap: rw(12), padding: rw(16) },
   text: {
     ...letters('Regular', 16, AppColors.semiBlack),
-    // Below 16 a phone's browser zooms in.
+    // Below 16, mobile browsers zoom in when the field gets the focus.
     fontSize: 16,
     lineHeight: LINE_HEIGHT,
     flex: 1,
@@ -65,14 +65,14 @@ const styles = StyleSheet.create({
 
 interface AddFeedComponentProps {
   onChange: (text: string) => void;
-  /** A picture was chosen: its Base64 text. */
+  /** Gets the chosen picture as Base64. */
   onSelect: (data: string) => void;
-  /** Neither words nor a picture are left. */
+  /** Called when neither text nor picture is left. */
   onDeleteText: () => void;
   onDeleteImage: () => void;
 }
 
-/** Where a post is written: a few words, a picture, or both. */
+/** The form for a new post: a text, a picture or both. */
 export function AddFeedComponent({ onChange, onSelect, ...props }: AddFeedComponentProps) {
   const [text, setText] = useState('');
   const [preview, setPreview] = useState<string>();

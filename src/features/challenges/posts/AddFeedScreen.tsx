@@ -25,7 +25,7 @@ const record = (name: EventName, details?: object) => services.FacebookManager.e
 
 type Navigation = ScreenProps<'AddFeedScreen'>['navigation'];
 
-/** Gives the post to the timeline that it was written for, which shows it on top, and leads back there. */
+/** Passes the post to the timeline page that opened this one, which shows it on top, and goes back there. */
 function handOver(newFeed: FeedPost, navigation: Navigation, opener?: { key: string; name: string }): void {
   if (opener?.name === 'FeedsScreen' || opener?.name === 'ChallengeAccepted')
     navigation.dispatch({
@@ -33,11 +33,10 @@ function handOver(newFeed: FeedPost, navigation: Navigation, opener?: { key: str
       payload: { params: { newFeed, success: true } },
       source: opener.key,
     });
-  // Whoever has left meanwhile isn't called back.
+  // Not if the user has already left this page.
   if (navigation.isFocused()) goBack(navigation);
 }
 
-/** A new post for the timeline of a challenge. */
 export function AddFeedScreen(props: ScreenProps<'AddFeedScreen'>) {
   const { navigation } = props;
   const timeline_id = getParam(props, 'timeline_id');

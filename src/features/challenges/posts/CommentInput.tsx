@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   },
   field: {
     ...letters('Regular', 16, AppColors.semiBlack),
-    // Below 16 a phone's browser zooms in.
+    // Below 16, mobile browsers zoom in when the field gets the focus.
     fontSize: 16,
     lineHeight: 22,
     flex: 1,
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     paddingVertical: 11,
     borderRadius: HEIGHT / 2,
     backgroundColor: AppColors.gray_5,
-    // A phone's field grows with its text; a browser's has to be told.
+    // In browsers the field only grows with its text if it is told to.
     fieldSizing: 'content',
   } as TextStyle,
   button: { alignItems: 'center', justifyContent: 'center', width: HEIGHT, height: HEIGHT },
@@ -46,7 +46,6 @@ interface CommentInputProps {
   onSend: () => void;
 }
 
-/** Stands under the comments. */
 export const CommentInput = ({ ref, text, onChange, onSend }: CommentInputProps) => (
   <TrivonaView style={styles.bar}>
     <TrivonaTextInput

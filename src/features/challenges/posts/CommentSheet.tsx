@@ -7,13 +7,13 @@ import { SHEET } from '../timeline/PostSheet';
 import { SheetChoice } from '../timeline/SheetChoice';
 
 interface CommentSheetProps {
-  /** Of the user's own; its options are open. */
+  /** The comment whose options are open. It is the user's own. */
   comment?: FeedComment;
   close: () => void;
   remove: (comment: FeedComment) => Promise<unknown>;
 }
 
-/** Lets the user delete an own comment, after a question. */
+/** Lets users delete their own comments, after a confirmation. */
 export function CommentSheet({ comment, remove, ...props }: CommentSheetProps) {
   const [doomed, setDoomed] = useState<FeedComment>();
   const isSure = comment !== undefined && doomed === comment;

@@ -18,7 +18,10 @@ const styles = StyleSheet.create({
   page: { backgroundColor: AppColors.fullwhite },
 });
 
-/** The post that the opener has handed over, or else the one that a notice names; null when there is none. */
+/**
+ * The post that the page was opened with, or else the one that a notification names. It is null if there is none, and
+ * undefined until it has loaded.
+ */
 function usePost(props: ScreenProps<'FeedDetails'>) {
   const given = getParam(props, 'singleFeed');
   const { timeline_id, postid: id } = (getParam(props, 'currentNotification')?.details ?? {}) as PostDetails;
@@ -35,7 +38,6 @@ function usePost(props: ScreenProps<'FeedDetails'>) {
   return { post: given ?? (isNamed ? answer?.post : null), hasFailed: hasFailed && !isBusy, retry };
 }
 
-/** A post with its comments. */
 export function FeedDetails(props: ScreenProps<'FeedDetails'>) {
   const { post, hasFailed, retry } = usePost(props);
   return (

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
 
 const keyOf = ({ id }: FeedPost) => String(id);
 
-/** A timeline on a page of its own, to read and to comment. */
+/** A timeline on a page of its own. */
 export function FeedsScreen(props: ScreenProps<'FeedsScreen'>) {
   const { navigation } = props;
   const timeline_id = getParam(props, 'timeline_id');

@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
 
 interface PostWithCommentsProps extends Pick<ScreenProps<'FeedDetails'>, 'navigation'> {
   post: FeedPost;
-  /** Of the screen that lists the post. */
+  /** Changes the list of the screen that opened the post. */
   setPosts?: (change: (posts: FeedPost[]) => FeedPost[]) => void;
 }
 
@@ -33,7 +33,7 @@ export function PostWithComments({ post, setPosts, navigation }: PostWithComment
   const [chosen, choose] = useState<FeedComment>();
   const [isDeleted, setDeleted] = useState(false);
 
-  // The user may have gone on while the service was thinking.
+  // The user may have left the page during the request.
   const leave = () => navigation.isFocused() && goBack(navigation);
   const drop = ({ id }: FeedPost) => {
     setPosts?.((posts) => posts.filter((one) => !sameId(one.id, id)));
@@ -55,7 +55,8 @@ export function PostWithComments({ post, setPosts, navigation }: PostWithComment
         {...watch({ onContentSizeChange: following.onContentSizeChange })}
         ref={following.list}
         data={comments}
-        // Those without an id stand first, and new ones come before them.
+        // New comments come first and have no id until they are stored. Counted from the end, their keys don't change
+        // when more are added.
         keyExtractor={({ id }, index) => String(id ?? `new ${comments.length - index}`)}
         initialNumToRender={10}
         keyboardShouldPersistTaps="handled"

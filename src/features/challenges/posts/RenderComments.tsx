@@ -36,7 +36,7 @@ interface RenderCommentsProps {
   showOptions: (comment: FeedComment) => void;
 }
 
-/** One comment. Until the service has it there is nothing that could be done with it. */
+/** A single comment. It has options only once the service has stored it. */
 export const RenderComments = memo(({ comment, openAuthor, showOptions }: RenderCommentsProps) => {
   const { id, user, createdAt, content } = comment;
   const isMine = isOwn(user);

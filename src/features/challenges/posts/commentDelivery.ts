@@ -5,7 +5,10 @@ import { addComment, deleteComment, getComments } from '../../../store/actions';
 import { PAGE_LENGTH } from '../timeline/usePages';
 import { isRecentOwn } from './earlierAttempt';
 
-/** What the service has after one of its comments, or from the newest on; undefined when it can't be had. */
+/**
+ * Loads a page of comments: those that follow `last` in the service's list, or the newest ones. undefined after a
+ * failure.
+ */
 async function commentsAfter(post: FeedComment['post_id'], last?: FeedComment) {
   let page: FeedComment[] | undefined;
   await getComments(post, PAGE_LENGTH, last ? `${post},${last.id}` : '', (got) => {
@@ -15,14 +18,19 @@ async function commentsAfter(post: FeedComment['post_id'], last?: FeedComment) {
 }
 
 /**
- * Sends comments and deletes them. The line may drop after the service has done it: then another attempt finds that out
- * in place of doing it twice, or of being refused for ever.
+ * Sends and deletes comments. If the service did it but its answer was lost, the next attempt finds that out: the
+ * comment isn't sent twice, and a deletion isn't refused for ever.
  */
 export function createDelivery() {
-  /** The words of those that have failed. Meanwhile others may have gone through. */
+  /**
+   * Texts of comments whose request has failed, though the service may have them. A set, because others may be sent in
+   * between.
+   */
   const unsure = new Set<string | undefined>();
   return {
-    /** `known` are the comments before it. Resolves with it as the service has it. */
+    /**
+     * `known` are the comments that were there before. Resolves with the stored comment, or undefined after a failure.
+     */
     async send(comment: FeedComment, known: FeedComment[]): Promise<FeedComment | undefined> {
       const { content, timeline_id, post_id } = comment;
       let stored: FeedComment | undefined;

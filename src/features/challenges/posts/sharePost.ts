@@ -11,9 +11,12 @@ interface Draft {
   image?: string;
 }
 
-/** Whether the last attempt has failed: it may have arrived all the same, and only its answer was lost. */
+/** Whether the last attempt has failed. The post may have arrived all the same, if only the answer was lost. */
 let isUnsure = false;
-/** Of posts that were there before, the same words again, or another picture without any, are another one. */
+/**
+ * Whether a post comes from an earlier attempt to send this draft. Posts that were already listed don't, even with the
+ * same text.
+ */
 const isEarlierAttempt =
   ({ description, image }: Draft) =>
   (post: FeedPost) =>
@@ -22,7 +25,7 @@ const isEarlierAttempt =
     (post.description ?? '').trim() === description.trim() &&
     Boolean(post.image) === Boolean(image);
 
-/** Stores a post, and only once, however often the line has dropped. Resolves whether the service has it. */
+/** Sends a post, but not a second time if only the answer was lost. Resolves whether the service has it. */
 export async function sharePost(draft: Draft, done: (post: FeedPost) => void): Promise<boolean> {
   const finish = (post: FeedPost) => {
     isUnsure = false;

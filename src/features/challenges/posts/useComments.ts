@@ -9,10 +9,10 @@ import { countComments } from '../timeline/figures';
 import { PAGE_LENGTH, usePages } from '../timeline/usePages';
 import { createDelivery } from './commentDelivery';
 
-/** So long the list follows a comment that was just written. */
+/** For this long the list scrolls to a comment that was just sent. */
 const FOLLOWING_MS = 700;
 
-/** The list that shows the comments goes to the newest one after it was sent. */
+/** Scrolls the list to the newest comment after it was sent. */
 function useFollowing() {
   const list = useRef<FlatList<FeedComment>>(null);
   const headerHeight = useRef(0);
@@ -27,7 +27,7 @@ function useFollowing() {
         Keyboard.dismiss();
       }, FOLLOWING_MS);
     },
-    /** Of what stands above the comments. */
+    /** The height of the post above the comments: this is where they begin. */
     onHeaderLayout: ({ nativeEvent }: LayoutChangeEvent) => {
       headerHeight.current = nativeEvent.layout.height;
     },
@@ -37,13 +37,12 @@ function useFollowing() {
   };
 }
 
-/** The comment as the service has it takes its place, unless a page has brought it meanwhile. */
+/** Replaces a new comment by its stored version, or removes it if a loaded page already contains that. */
 const withStored = (comment: FeedComment, stored: FeedComment) => (comments: FeedComment[]) =>
   comments.some(({ id }) => sameId(id, stored.id))
     ? comments.filter((one) => one !== comment)
     : comments.map((one) => (one === comment ? stored : one));
 
-/** The comments of a post, the one that is being written, and what can become of them. */
 export function useComments(post: FeedPost) {
   const { id: post_id, timeline_id } = post;
   const { entries, setEntries, ...pages } = usePages<FeedComment>(
@@ -70,7 +69,7 @@ export function useComments(post: FeedPost) {
     }
     setEntries((comments) => comments.filter((one) => one !== comment));
     countComments(post, -1);
-    // Before what the user has begun since.
+    // Puts the text back in front of what the user has typed since.
     setText((now) => [content, now].filter(Boolean).join('\n'));
     return false;
   }

@@ -64,7 +64,7 @@ const Phase = ({ title, description, levels = [], Icon }: PrizePhase) => {
   );
 };
 
-/** What can be won in each phase of the public figure's challenge, in the user's country. */
+/** The prizes for each phase of the public figure's challenge. They depend on the user's country. */
 export const PrizesInformation = ({ navigation }: ScreenProps<'PrizesInformation'>) => (
   <Screen
     navigation={navigation}

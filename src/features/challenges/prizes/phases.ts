@@ -3,9 +3,9 @@ import type { IconKey } from '../../../ui/assets/SVG';
 
 export interface PrizePhase {
   title: TextKey;
-  /** One paragraph: the pieces bring their own spaces. */
+  /** Parts of one paragraph. They contain the spaces between them. */
   description: { title: GenderedKey; style: 'regular' | 'bold' }[];
-  /** For each of the first places. */
+  /** A line for each of the first places. */
   levels?: TextKey[];
   Icon: IconKey;
 }
@@ -48,5 +48,5 @@ const ELSEWHERE = [
   money(['challenge.prizes.leve1EG', 'challenge.prizes.leve2EG', 'challenge.prizes.leve3EG']),
 ];
 
-/** The voucher is good in one country only. */
+/** The voucher is only valid in Saudi Arabia. */
 export const phasesOf = (country?: string | null): PrizePhase[] => (country === 'SA' ? SAUDI : ELSEWHERE);

@@ -27,7 +27,7 @@ interface BadgeProps {
   color: string;
 }
 
-/** A place in a ranking. */
+/** The number of a place in a ranking, not a badge that users earn. */
 export const Badge = ({ num, color }: BadgeProps) => (
   <TrivonaView style={[styles.disc, { backgroundColor: color }]}>
     <TrivonaText style={styles.number}>{getIndianNumber(num)}</TrivonaText>

@@ -36,7 +36,7 @@ const ROWS: readonly [title: TextKey, description: TextKey, points: number][] = 
   ['calculate.points.water.points.title', 'calculate.points.water.points.description', 2],
 ];
 
-/** What earns how many points in a challenge. */
+/** Explains what earns how many points in a challenge. */
 export const CalculatePoints = ({ navigation }: ScreenProps<'CalculatePoints'>) => (
   <Screen
     fluidHeader

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   badge: { marginTop: -rw(15) },
   name: {
     ...letters('SemiBold', 12, COLORS.text.t700),
-    // All cards are as high, whatever their names.
+    // Two lines for every name, so that all cards are equally high.
     height: 2 * LINE,
     lineHeight: LINE,
     marginTop: rh(2),
@@ -34,15 +34,14 @@ const styles = StyleSheet.create({
 interface ChallengeMemberProps {
   name?: string;
   rank: number;
-  /** It is the user. */
+  /** Whether this is the signed-in user. */
   you?: boolean;
-  /** An address. */
+  /** The URL of the picture. */
   image?: string;
   imageStyle?: StyleProp<ImageStyle>;
   onUserProfilePressed?: () => void;
 }
 
-/** A member and the place that he or she has reached. */
 export function ChallengeMember(props: ChallengeMemberProps) {
   const { rank, you = false, image, imageStyle, onUserProfilePressed } = props;
   return (
@@ -69,7 +68,7 @@ export function ChallengeMember(props: ChallengeMemberProps) {
   );
 }
 
-/** Keeps the place of a member who isn't known yet. */
+/** A placeholder while the ranking is loading. */
 export const UnknownMember = () => (
   <TrivonaView style={styles.card}>
     <TrivonaView style={styles.ring}>

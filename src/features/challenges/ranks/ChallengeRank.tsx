@@ -20,12 +20,12 @@ const styles = StyleSheet.create({
   empty: { ...letters('Regular', 15, COLORS.text.t500), marginTop: rh(120), textAlign: 'center' },
 });
 
-/** Above the first row, while the tip of one of the first two stands there. */
+/** Extra space above the list while the tooltip of the first or second row is open. */
 const TIP_ROOM: Record<number, number> = { 1: rh(100), 2: rh(45) };
 
 const TOP = rh(12);
 
-/** The list opens at its head, unless the user's own row would be out of sight: then that one stands in the middle. */
+/** The list starts at the top. If the user's own row would be out of sight there, that one is in the middle. */
 function firstRow(count: number, userRank = 0): number {
   const inSight = Math.floor((windowSize().height * 0.75) / ROW_HEIGHT);
   if (userRank <= inSight) return 0;

@@ -37,20 +37,20 @@ const styles = StyleSheet.create({
 interface ChampionRankProps {
   name?: string;
   rank: number;
-  /** An address. */
+  /** The URL of the picture. */
   image?: string;
   /** Kilos lost. */
   goal: number;
   points: number;
-  /** It is the user's. */
+  /** Whether this is the user's own row. */
   highlight?: boolean;
-  /** The newest body scan is in. */
+  /** Whether the member has uploaded the latest body scan. */
   inbodyStatus?: boolean;
   action?: () => void;
   onInfoPressed?: () => void;
 }
 
-/** A member's place in the whole ranking. */
+/** A row of the full ranking, for any member. */
 export function ChampionRank(props: ChampionRankProps) {
   const { rank, image, inbodyStatus = false, action, onInfoPressed } = props;
   const name = firstAndSecondName(props.name);

@@ -36,7 +36,7 @@ const Line = ({ label, value }: { label: TextKey; value: string }) => (
   </TrivonaView>
 );
 
-/** A member's weight, beside what the user is after. */
+/** A member's weights. The goal below them is that of the signed-in user. */
 export function InfoToolTip({ row }: { row: LeaderBoardRow }) {
   const { previous, current } = weightsOf(row);
   const inKilos = (weight: number) => `${getIndianNumber(weight)} ${translate('Chat.units.kg')}`;

@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   bannerText: { ...letters('SemiBold', 15, COLORS.text.t900), flexShrink: 1, textAlign: 'left' },
 });
 
-/** The members of a challenge by their points, as they were when its home opened. */
+/** The members of a challenge by their points. The ranking comes from the challenge's home and isn't reloaded. */
 export function Leaderboard({ navigation, route }: ScreenProps<'Leaderboard'>) {
   const { leaderBoard, challengeId, challengeInbodyFrequency } = route.params ?? {};
   const { common } = use(ThemeContext);

@@ -15,14 +15,14 @@ const styles = StyleSheet.create({
 });
 
 interface RankImageProps {
-  /** An address. */
+  /** The URL of the picture. */
   source?: string;
   rank?: number;
   color?: string;
   badgePosition?: Pick<ViewStyle, 'top' | 'bottom' | 'start' | 'end'>;
 }
 
-/** What belongs to a place in a ranking, such as its prize. */
+/** A picture with the number of a place in a ranking, such as a prize. */
 export const RankImage = ({ source, rank = 1, color = GOLD, badgePosition }: RankImageProps) => (
   <TrivonaView style={styles.box}>
     <RoundedImage

@@ -19,9 +19,9 @@ import { openMember, pictureOf } from './members';
 
 const { rh, rw } = Responsive;
 
-/** The others stand on the page behind the preview. */
+/** The leaderboard page has the others. */
 const FIRST = 10;
-/** As many as a phone shows at once. */
+/** Placeholders: as many as fit on the screen. */
 const PLACES = [1, 2, 3, 4, 5];
 
 const styles = StyleSheet.create({
@@ -38,14 +38,14 @@ const styles = StyleSheet.create({
 });
 
 interface RankedListProps {
-  /** In their order; missing while they are on their way. */
+  /** By rank; undefined until they have loaded. */
   rows?: readonly LeaderBoardRow[];
   userRank?: number;
   /** Opens the whole ranking. */
   onDetails: () => void;
 }
 
-/** The members who are ahead. */
+/** The first members of the ranking. */
 export function RankedList({ rows, userRank, onDetails }: RankedListProps) {
   const navigation = useNavigation();
   const { common } = use(ThemeContext);

@@ -25,7 +25,7 @@ const NAMES = [
   'Nour Adel',
 ];
 
-/** How a ranking looks whose first three stand on a podium. Nobody in it is real. */
+/** An example of a ranking with a podium. The members are invented. */
 const SampleRank = ({ kilos }: { kilos: number }) => (
   <TrivonaView>
     <TrivonaText style={styles.title}>{translate('ranks.sample.title')}</TrivonaText>

@@ -3,7 +3,7 @@ import { imageURL } from '../../../helpers/challenges';
 import { State } from '../../../store/state';
 import type { ScreenNavigation } from '../../../widgets/screen';
 
-/** Leads to what everybody may know of the member. Nothing stands behind the user's own place. */
+/** Opens the member's public profile; undefined for the user's own row. */
 export const openMember = (navigation: Pick<ScreenNavigation, 'navigate'>, { u_id, user }: LeaderBoardRow) =>
   user && u_id !== State.getUser().id
     ? () => navigation.navigate('AnotherProfileScreen', { userId: user.id })

@@ -3,12 +3,12 @@ import { State } from '../../../store/state';
 
 export type RankedLeaderBoard = LeaderBoard & { userRank?: number };
 
-/** Missing and unreadable figures count as none. */
+/** Missing and unreadable values count as 0. */
 export const figure = (value: unknown): number => Number(value) || 0;
 
 /**
- * Puts the members in the order of their points, and says where the user stands. Who has as many points as another
- * keeps the place that the service gave him or her.
+ * Sorts the members by points, in place, and adds the user's rank. Members with equal points stay in the service's
+ * order.
  */
 export function rankRows(leaderBoard: LeaderBoard): RankedLeaderBoard {
   const { data } = leaderBoard;

@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** The challenges that the user is in, on the home. */
+/** The user's current challenges, for the home tab. */
 export function ActiveChallenges() {
   const navigation = useNavigation();
   const lists = useSelector(({ challengesState }: RootState) => challengesState);

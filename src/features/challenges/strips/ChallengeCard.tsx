@@ -12,11 +12,11 @@ const styles = StyleSheet.create({ fullWidth: { width: 'auto' } });
 
 interface ChallengeCardProps {
   isFullWidth?: boolean;
-  /** Of every card. */
+  /** Applied to every card. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** A card for each challenge of the user, joined ones first. */
+/** A card for each challenge that the user has joined or can join, joined ones first. */
 export function useChallengeCards({ isFullWidth = false, style }: ChallengeCardProps = {}) {
   const navigation = useNavigation();
   const { subscriptionsChallenges, challenges } = useSelector(
@@ -41,5 +41,5 @@ export function useChallengeCards({ isFullWidth = false, style }: ChallengeCardP
   ));
 }
 
-/** The cards by themselves: the caller puts them in their places. */
+/** Renders all cards, without a container. */
 export const ChallengeCard = (props: ChallengeCardProps) => useChallengeCards(props);

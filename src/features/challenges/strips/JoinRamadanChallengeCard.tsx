@@ -52,7 +52,10 @@ function DaysLeft() {
   );
 }
 
-/** The season's challenge: an invitation until the season begins, and its card for whoever is in. */
+/**
+ * The Ramadan challenge: an invitation until Ramadan begins. Users who have joined a challenge, or whom a partner
+ * sponsors, get the challenge cards instead.
+ */
 export function JoinRamadanChallengeCard() {
   const navigation = useNavigation();
   useSelector(({ challengesState }: RootState) => challengesState);

@@ -27,7 +27,6 @@ const styles = StyleSheet.create({
   icon: { width: rw(20), height: rw(20) },
 });
 
-/** Floats over a timeline. */
 export function AddPostButton({ side, onPress }: { side: 'start' | 'end'; onPress: () => void }) {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {

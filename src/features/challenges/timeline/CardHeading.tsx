@@ -16,7 +16,7 @@ import { PostMenu } from './PostMenu';
 const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
-  // The open menu reaches over what follows.
+  // The open menu covers what is below.
   above: { zIndex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: rw(10), paddingStart: rw(16) },
   texts: { flex: 1 },
@@ -50,7 +50,7 @@ interface CardHeadingProps {
   feedDate: string;
   des?: string;
   onPostOptionsPressed?: () => void;
-  /** Without it the photo is only a picture. */
+  /** Without this the photo can't be pressed. */
   onUserImagePressed?: () => void;
   showAdminMenu?: boolean;
   onPinPostOptionsPressed?: () => void;
@@ -59,7 +59,6 @@ interface CardHeadingProps {
   isAdmin?: boolean;
 }
 
-/** Who wrote a post, when, and what. */
 export function CardHeading(props: CardHeadingProps) {
   const { name, des, showAdminMenu = false, isPinnedPost = false } = props;
   return (

@@ -27,11 +27,11 @@ interface DeletePopupProps {
   isOpen: boolean;
   close: () => void;
   question: string;
-  /** Stays open until the owner closes it: a failed attempt can be repeated. */
+  /** The popup stays open until the caller closes it, so that a failed attempt can be repeated. */
   onConfirm: () => Promise<unknown>;
 }
 
-/** Asks before something that the user wrote is gone. */
+/** Asks before a post or comment is deleted. */
 export function DeletePopup({ isOpen, close, question, onConfirm }: DeletePopupProps) {
   const { isBusy, send } = useSingleRequest();
   return (

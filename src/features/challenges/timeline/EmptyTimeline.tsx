@@ -13,7 +13,7 @@ interface EmptyTimelineProps {
   loadMore: () => void;
 }
 
-/** In place of the posts: nobody has written yet, or they couldn't be had. */
+/** Shown if there are no posts, or if they couldn't be loaded. */
 export function EmptyTimeline({ isEmpty, hasFailed, loadMore }: EmptyTimelineProps) {
   if (hasFailed) return <NotLoaded onRetry={loadMore} />;
   return isEmpty ? <TrivonaText style={styles.text}>{translate('feed.empty', true)}</TrivonaText> : null;

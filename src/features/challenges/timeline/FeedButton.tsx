@@ -42,7 +42,7 @@ interface FeedButtonProps {
   isLiked: boolean;
 }
 
-/** What the user can say to a post: well done, or more. */
+/** The buttons to like a post and to comment on it. */
 export const FeedButton = memo(
   ({ containerStyle, onComment, likeAction, unlikeAction, isLiked }: FeedButtonProps) => (
     <TrivonaView style={[styles.row, containerStyle]}>

@@ -35,11 +35,11 @@ export interface FeedComponentProps {
   onPinPostOptionsPressed?: () => void;
   onDeletePostPressed?: () => void;
   isPinnedPost?: boolean;
-  /** Whose timeline is shown. */
+  /** The challenge that the timeline belongs to. */
   challengeId?: string;
 }
 
-/** A reaction shows at once, and stays whatever comes of its request. */
+/** A like shows at once, and stays even if the request fails. */
 function useReactions(post: FeedPost) {
   return useMemo(() => {
     const interaction = () => ({ type: 'like', timeline_id: post.timeline_id, post_id: post.id });
@@ -65,7 +65,7 @@ function Media({ post, onImagePress }: { post: FeedPost; onImagePress?: () => vo
   return video ? <FeedVideo containerStyle={styles.media} source={imageURL(video)} /> : null;
 }
 
-/** One post of a timeline. Reactions and the author's photo are its own; all other taps are its screen's. */
+/** A post of a timeline. It handles likes and presses on the author's photo itself, the screen all others. */
 export const FeedComponent = memo(({ singleFeed: post, ...props }: FeedComponentProps) => {
   const navigation = useNavigation<ScreenNavigation>();
   const { likes, comments, isLiked } = usePostFigures(post);

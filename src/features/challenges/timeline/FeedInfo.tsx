@@ -24,7 +24,7 @@ interface FeedInfoProps {
   onCommentsPress?: () => void;
 }
 
-/** How many liked a post, and how many had something to say. */
+/** The number of likes and comments of a post. */
 export function FeedInfo({ motivationsCount = 0, commentsCount = 0, onCommentsPress }: FeedInfoProps) {
   return (
     <TrivonaView style={styles.row}>

@@ -20,10 +20,10 @@ interface FeedVideoProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The video of a post: it waits for a tap, and is back at its start after the end. */
+/** The video of a post. It starts when pressed, and can be started again after its end. */
 export function FeedVideo({ source, containerStyle }: FeedVideoProps) {
   const [isPlaying, setPlaying] = useState(false);
-  // It costs nothing on the line before somebody wants to see it.
+  // Set by the first press: until then nothing is downloaded.
   const [isWanted, setWanted] = useState(false);
   useFocusEffect(useCallback(() => () => setPlaying(false), []));
   const play = () => {

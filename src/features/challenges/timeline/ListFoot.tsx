@@ -5,18 +5,18 @@ import { NotLoaded } from '../../../widgets/placeholders';
 export const FOOT_HEIGHT = 80;
 
 const styles = StyleSheet.create({
-  // The last post stays clear of a button that floats over the list.
+  // Keeps the last row clear of a button that floats over the list.
   root: { height: FOOT_HEIGHT, paddingTop: 16 },
 });
 
 interface ListFootProps {
   isLoading: boolean;
-  /** The next page couldn't be had. */
+  /** The next page couldn't be loaded. */
   isCutOff?: boolean;
   loadMore: () => void;
 }
 
-/** Under a list that comes page by page. */
+/** The end of a list that loads page by page. */
 export const ListFoot = ({ isLoading, isCutOff, loadMore }: ListFootProps) => (
   <>
     {isCutOff && <NotLoaded onRetry={loadMore} />}

@@ -14,7 +14,7 @@ import { SVG } from '../../../ui/assets/SVG';
 const SIGN = Responsive.rw(40);
 
 const styles = StyleSheet.create({
-  // Its size is known before the picture is: nothing moves while that loads.
+  // A fixed size, so that nothing moves when the picture has loaded.
   frame: { width: '100%', height: Responsive.rh(410), backgroundColor: AppColors.Shadow },
   picture: { width: '100%', height: '100%' },
   sign: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
@@ -28,7 +28,6 @@ interface MainFeedImageProps {
   onImagePress?: () => void;
 }
 
-/** The picture of a post. */
 export const MainFeedImage = memo(({ containerStyle, image, onImagePress }: MainFeedImageProps) => (
   <TrivonaPressable
     accessibilityRole={onImagePress ? 'button' : 'image'}

@@ -5,7 +5,7 @@ import { type PictureSource, TrivonaPressable } from '../../../ui';
 import { IMAGES } from '../../../ui/assets';
 import { RoundedImage } from '../../../widgets/basics';
 
-/** Of a member's picture, or the one that stands for those without. */
+/** The member's picture, or the placeholder if `path` is missing. */
 export const photoOf = (path?: string | null): PictureSource =>
   path ? { uri: imageURL(path) } : (IMAGES.defaultProfile as number);
 
@@ -16,7 +16,6 @@ interface MemberPhotoProps {
   onPress?: () => void;
 }
 
-/** A member's face, which may lead to the member's page. */
 export function MemberPhoto({ source, name, size, onPress }: MemberPhotoProps) {
   const round: ImageStyle = { width: size, height: size, borderRadius: size / 2, alignSelf: 'auto' };
   const photo = <RoundedImage source={source} resizeMode="cover" imageStyle={round} />;

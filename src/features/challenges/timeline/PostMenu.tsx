@@ -36,7 +36,7 @@ interface PostMenuProps {
   onDelete?: () => void;
 }
 
-/** What an administrator can do with an own post; it hangs under the post's options button. */
+/** The menu of an administrator's own post. It opens below the post's options button. */
 export function PostMenu({ isPinned, onPin, onDelete }: PostMenuProps) {
   const Star = isPinned ? SVG.FilledStarSVG : SVG.UnFilledStarSVG;
   return (

@@ -10,10 +10,10 @@ import { isGone } from './findPost';
 import { SheetChoice } from './SheetChoice';
 import { useSingleRequest } from './useSingleRequest';
 
-/** As high as what it offers. */
+/** Lets a sheet be as low as its content. */
 export const SHEET = { minHeight: 0 };
 
-/** A post that the user wants something with: to see what can be done, or to delete it. */
+/** The post whose options are open, or which the user is asked about before it is deleted. */
 export interface PostInQuestion {
   post: FeedPost;
   step: 'options' | 'delete';
@@ -26,7 +26,10 @@ interface PostSheetProps {
   onReported?: () => void;
 }
 
-/** Reports another member's post, or deletes an own one after a question. What fails can be tried again. */
+/**
+ * Reports another member's post, or deletes the user's own after a confirmation. It stays open after a failure, so that
+ * the user can try again.
+ */
 export function PostSheet({ asked, ask, onDeleted, onReported }: PostSheetProps) {
   const { isBusy, send } = useSingleRequest();
   const { post, step } = asked ?? {};
@@ -42,7 +45,7 @@ export function PostSheet({ asked, ask, onDeleted, onReported }: PostSheetProps)
   async function remove(): Promise<void> {
     if (!post) return;
     const deletion = deletePost({ timeline_id: post.timeline_id, id: post.id });
-    // The deletion may have been carried out though its answer was lost.
+    // The post may have been deleted although the answer was lost.
     if (!(await tellIfFailed(deletion.then((isDeleted) => isDeleted || isGone(post))))) return;
     onDeleted(post);
     close();

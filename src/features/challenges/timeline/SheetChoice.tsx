@@ -23,12 +23,11 @@ interface SheetChoiceProps {
   icon?: IconKey;
   title: string;
   subtitle?: string;
-  /** It takes something away. */
+  /** For choices that delete something. */
   isRed?: boolean;
   onPress: () => void;
 }
 
-/** The one thing that a sheet offers to do. */
 export function SheetChoice({ icon, title, subtitle, isRed, onPress }: SheetChoiceProps) {
   const Icon = icon && SVG[icon];
   return (

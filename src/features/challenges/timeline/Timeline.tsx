@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
 
 interface RowProps {
   post: FeedPost;
-  /** Names the row by its post and its place. */
+  /** Id and position of the post. Tells which row has its menu open. */
   rowKey: string;
   hasMenu: boolean;
   challengeId?: string;
@@ -46,13 +46,12 @@ const keyOf = ({ id }: FeedPost) => String(id);
 export interface TimelineViewProps extends TimelineProps {
   /** Stands above the posts and scrolls with them. */
   header?: ReactElement;
-  /** Follows the list's offset. */
+  /** Set to the scroll position of the list. */
   scroll?: Animated.Value;
-  /** Lies over the posts, and under the banners. */
+  /** Drawn over the posts, but under the banners. */
   children?: ReactNode;
 }
 
-/** The posts of a challenge's members, with all that can be done with them. */
 export function Timeline({ header, scroll, children, ...props }: TimelineViewProps) {
   const { posts, menu, rowActions, sheet, banner, endBanner, watch, addPost, ...pages } = useTimeline(props);
   const position = usePosition(props.success ? props.newFeed : undefined, scroll);

@@ -3,7 +3,6 @@ import { State } from '../../../store/state';
 
 const MAY_PIN = 5;
 
-/** Whether the user looks after the timeline of this challenge. */
 export function isAdministrator(challengeId?: string | number): boolean {
   const { groups_ids, permissions } = State.getUserPermissions();
   return Boolean(permissions?.includes(MAY_PIN) && groups_ids?.some((id) => sameId(id, challengeId)));

@@ -2,8 +2,8 @@ import { useSyncExternalStore } from 'react';
 import type { FeedPost } from '../../../api/records';
 
 /**
- * A post's record is shared by every view of it, and its figures change in place. Whoever draws them watches here:
- * so all views agree, and no others are drawn again.
+ * All views of a post share one object, whose numbers are changed in place. Components that show the numbers listen
+ * here, so that all of them update and nothing else is redrawn.
  */
 const watchers = new Set<() => void>();
 

@@ -16,19 +16,19 @@ async function fetchAs(sample: SampleName, path: string, json?: object) {
   return answer.json();
 }
 
-/** For tests: somebody else writes while the user looks on. */
+/** For tests: stores something as another user. */
 export const writeAs = async (sample: SampleName, path: string, json: object) =>
   (await fetchAs(sample, `${SOCIAL}/${path}`, json)).item;
 
 export const postsOf = async (timeline: string, limit = 100): Promise<FeedPost[]> =>
   (await fetchAs('member', `${SOCIAL}/post/${timeline}/index?limit=${limit}`)).data;
 
-/** For tests: what the user looked at, of which a list is that long, when it reports something. */
+/** For tests: the scroll event of a list with this length. */
 export const scrolledTo = (y: number, length = 4000) => ({
   nativeEvent: { contentOffset: { y }, contentSize: { height: length }, layoutMeasurement: { height: 800 } },
 });
 
-/** For tests: a screen of the community in English, for a sample person. Time has to be fake. */
+/** For tests: opens a community screen in English, signed in as a sample user. Needs fake timers. */
 export async function openCommunity(
   Tested: Parameters<typeof openOnline>[0],
   { sample = 'member', params, screens }: { sample?: SampleName; params?: object; screens?: object } = {},

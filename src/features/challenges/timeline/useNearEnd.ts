@@ -1,14 +1,14 @@
 import { useMemo, useRef } from 'react';
 import type { FlatListProps } from 'react-native';
 
-/** So many heights of the window before its end a list is near it. */
+/** The end of a list is near when it is this many window heights away. */
 const NEAR = 0.5;
 
 type Reports = Pick<FlatListProps<unknown>, 'onScroll' | 'onLayout' | 'onContentSizeChange'>;
 
 /**
- * Calls back whenever the end of a list is near, however the list came there: thrown, dragged, short from the start, or
- * shorter than before. `onAnew` comes first when the user has been away from the end, or pulls at it once more.
+ * Calls `onNear` whenever the end of a list is near, by scrolling or because the list is short. `onAnew` is called
+ * while the end is far away, and when the user begins to drag.
  */
 export function useNearEnd(onNear: () => void, onAnew: () => void) {
   const at = useRef({ offset: 0, window: 0, content: 0 }).current;
@@ -16,13 +16,13 @@ export function useNearEnd(onNear: () => void, onAnew: () => void) {
     const isNear = () => at.window > 0 && at.content > 0 && at.offset + at.window * (1 + NEAR) >= at.content;
     const look = () => (isNear() ? onNear() : onAnew());
     return {
-      /** What the list reports; its screen hears it first. */
+      /** The event handlers for the list. `own` are those of its screen, which are called first. */
       watch: (own: Reports = {}) =>
         ({
           onScroll: (event) => {
             own.onScroll?.(event);
             const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
-            // A browser takes a page that is covered for one without any height.
+            // In browsers, a page that is covered reports a height of 0.
             if (!layoutMeasurement.height) return;
             Object.assign(at, {
               offset: contentOffset.y,
@@ -32,7 +32,7 @@ export function useNearEnd(onNear: () => void, onAnew: () => void) {
             look();
           },
           onScrollBeginDrag: onAnew,
-          // At the very end a finger moves nothing.
+          // At the very end, dragging causes no scroll events.
           onScrollEndDrag: look,
           onLayout: (event) => {
             own.onLayout?.(event);
@@ -42,7 +42,7 @@ export function useNearEnd(onNear: () => void, onAnew: () => void) {
             own.onContentSizeChange?.(width, height);
             at.content = height || at.content;
           },
-          // Once the last row is drawn: until then the list seems shorter than it is.
+          // Called once the last row is drawn. Until then the list seems shorter than it is.
           onEndReached: () => isNear() && onNear(),
           onEndReachedThreshold: NEAR,
         }) satisfies Partial<FlatListProps<unknown>>,

@@ -9,12 +9,12 @@ interface Entry {
   id?: string | number;
 }
 
-/** Asks for the page after `cursor`, hands it to `done`, and tells whether there was one. */
+/** Loads the page after `cursor` and passes it to `done`. Resolves whether that worked. */
 export type LoadPage<One> = (cursor: string, done: (page: One[]) => void) => Promise<boolean>;
 
 /**
- * A list that comes page by page, the next one whenever its end is near. `groupOf` names the timeline or the post that
- * an entry belongs to. Only what `load` was at first counts.
+ * A list that loads its next page whenever its end is near. `groupOf` returns the id of the timeline or post that an
+ * entry belongs to. Later values of both functions are ignored.
  */
 export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last: One) => unknown) {
   const [entries, setEntries] = useState<One[]>([]);
@@ -27,9 +27,12 @@ export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last:
     isBusy: false,
     isComplete: false,
     hasFailed: false,
-    /** A page that failed isn't asked for again by itself while the list just stands at its end. */
+    /** Set after a failure, so that a list that just stays at its end doesn't request the page again and again. */
     isHeld: false,
-    /** All that came in pages. What the user has written since stands where the service doesn't have it. */
+    /**
+     * Ids of all loaded entries. Only these can be a cursor: entries that the user has added since have another place
+     * in the service's list.
+     */
     known: new Set<string>(),
   }).current;
 
@@ -42,10 +45,10 @@ export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last:
       const last = list.findLast(({ id }) => known.has(String(id)));
       const isLoaded = await given.load(last ? `${given.groupOf(last)},${last.id}` : '', (page) => {
         if (!isCurrent()) return;
-        // Nothing but what came before would come for ever.
+        // A page with nothing new would be loaded again and again.
         paging.isComplete = page.length < PAGE_LENGTH || page.every(({ id }) => known.has(String(id)));
         for (const { id } of page) known.add(String(id));
-        // The page joins what is there by now, which may hold some of it.
+        // Entries may have been added meanwhile, perhaps some of this page.
         const join = (now: One[]) => [
           ...now,
           ...page.filter(({ id }) => !now.some((one) => sameId(one.id, id))),
@@ -71,7 +74,7 @@ export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last:
     if (paging.hasFailed) loadMore();
   });
 
-  /** Begins anew; pages that are still on their way are dropped. */
+  /** Starts again with the first page. Answers to earlier requests are ignored. */
   const reload = useCallback(() => {
     paging.turn++;
     paging.isComplete = false;
@@ -102,15 +105,15 @@ export function usePages<One extends Entry>(load: LoadPage<One>, groupOf: (last:
     entries,
     setEntries,
     isLoading,
-    /** There is nothing, as opposed to nothing yet. */
+    /** Everything is loaded, and there are no entries. */
     isEmpty: paging.isComplete && !entries.length,
-    /** Nothing came, because nothing could. */
+    /** Nothing could be loaded. */
     hasFailed: hasFailed && !entries.length,
-    /** The page after these couldn't be had. */
+    /** The next page couldn't be loaded. */
     isCutOff: hasFailed && entries.length > 0,
     loadMore,
     reload,
-    /** The list's own properties, beside what else its screen wants to hear. */
+    /** Returns the event handlers for the list, see `useNearEnd`. */
     watch,
   };
 }

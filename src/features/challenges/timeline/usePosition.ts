@@ -10,19 +10,19 @@ import type { FeedPost } from '../../../api/records';
 import { Responsive } from '../../../ui';
 import { FOOT_HEIGHT } from './ListFoot';
 
-/** What lies over the top of the list. */
+/** The height of the bar that covers the top of the list. */
 const COVERED = Responsive.rh(100);
 
-/** At the end of the header, which may lie under a button that floats over the posts. */
+/** The lowest part of the list header, which a floating button may cover. */
 const MARGIN = Responsive.rh(16);
 
-/** Follows where the posts stand under their header. */
+/** Tracks whether the posts below the list header are in sight, and scrolls to a new one. */
 export function usePosition(newest?: FeedPost, scroll?: Animated.Value) {
   const list = useRef<FlatList<FeedPost>>(null);
   const at = useRef({ header: 0, window: 0, offset: 0 }).current;
   const [arePostsInSight, setInSight] = useState(true);
 
-  // Brings a post that was just shared into sight: its writer may have left from far below.
+  // Scrolls to a post that was just shared. Before that, the user may have been far below.
   useEffect(() => {
     if (newest) list.current?.scrollToOffset({ offset: Math.max(at.header - COVERED, 0), animated: false });
   }, [newest, at]);
@@ -30,7 +30,7 @@ export function usePosition(newest?: FeedPost, scroll?: Animated.Value) {
   const look = () => {
     if (at.header && at.window) setInSight(at.header - at.offset <= at.window - FOOT_HEIGHT + MARGIN);
   };
-  // A browser takes a page that is covered for one without any height.
+  // In browsers, a page that is covered reports a height of 0.
   const measure =
     (part: 'header' | 'window') =>
     ({ nativeEvent }: LayoutChangeEvent) => {

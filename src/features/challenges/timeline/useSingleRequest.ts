@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-/** One request at a time, however often the user taps. After it, failed or not, the next one can go out. */
+/** Runs one request at a time. Calls during a running one are ignored. */
 export function useSingleRequest() {
   const isRunning = useRef(false);
   const [isBusy, setBusy] = useState(false);

@@ -12,7 +12,10 @@ import { isAdministrator, isOwn } from './administrator';
 import type { PostInQuestion } from './PostSheet';
 import { PAGE_LENGTH, usePages } from './usePages';
 
-/** All posts that the user may have seen. */
+/**
+ * Ids of all posts that the user may have seen. If the answer to a new post was lost, `sharePost` looks for it among
+ * the posts that aren't in this set.
+ */
 export const listedPosts = new Set<FeedPost['id']>();
 
 export const loadPosts =
@@ -32,7 +35,7 @@ export const withFirst = (first: FeedPost) => (posts: FeedPost[]) => [
 
 interface Banner {
   text: string;
-  /** Two after one another may say the same: each shows. */
+  /** Makes a banner appear again when the next one has the same text. */
   key: string;
 }
 

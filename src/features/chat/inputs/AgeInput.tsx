@@ -6,7 +6,7 @@ import { DatePickerContainer, useWheelValue } from '../../../ui';
 import { SendButton } from '../../../widgets/inputs';
 import type { InputProps } from './types';
 
-/** The birth date, for the age. */
+/** Asks for the birth date, which gives the age. */
 export function AgeInput({ birthDate, onAnswer }: InputProps) {
   const [bounds] = useState(birthDateBounds);
   const [known] = useState(() => knownBirthDate(birthDate));

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: AppColors.offWhite },
   text: { ...letters('SemiBold', 17, AppColors.pumpkinOrange), flexShrink: 1, textAlign: 'center' },
   badge: letters('Bold', 13, AppColors.pumpkinOrange),
-  // In English it is a sign, which needs none.
+  // In English the label is an emoji, which needs no background.
   label: {
     color: AppColors.fullwhite,
     paddingHorizontal: rw(8),
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** The script's own answers: one press answers. */
+/** The answers that the script offers. A press sends one. */
 export const ChoicesInput = ({ step, onAnswer }: InputProps) => (
   <TrivonaView style={styles.choices}>
     {step.choices?.map((choice, place) => (

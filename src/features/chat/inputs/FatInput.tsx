@@ -3,7 +3,7 @@ import { State } from '../../../store/state';
 import { bodyFatPictures, ImagesSlider } from '../../../widgets/inputs';
 import type { InputProps } from './types';
 
-/** The share of body fat, by the picture that comes closest. */
+/** Asks for the body fat, which the user estimates by pictures. */
 export function FatInput({ step, value, onAnswer }: InputProps) {
   const [fat, setFat] = useState(Number(value));
   return (

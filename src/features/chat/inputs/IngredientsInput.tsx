@@ -12,7 +12,7 @@ const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
   pills: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: rw(8) },
-  // Of one height with and without the note: the pills must not move under the finger.
+  // The same height with and without the note, so that the pills don't move under the finger.
   note: { minHeight: rh(36), marginTop: rh(12), alignItems: 'center' },
   noteLabel: { alignSelf: 'center' },
   chosen: { backgroundColor: '#ff7e00' },
@@ -24,7 +24,7 @@ const MEALS: Record<number, Meal> = {
   [CHAT_MODELS.dinnerIngredients]: 'dinner_ing',
 };
 
-/** What a fixed meal program may use for one meal. */
+/** Asks which ingredients a fixed meal program may use for one meal. */
 export function IngredientsInput({ step, value, onAnswer }: InputProps) {
   const [chosen, setChosen] = useState(value as Ingredient[]);
   const missing = missingIn(chosen.map((item) => item.value));

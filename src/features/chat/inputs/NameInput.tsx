@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
   root: { flexDirection: 'row', alignItems: 'center', gap: rw(10) },
   field: {
     ...letters('Regular', 16, AppColors.semiBlack),
-    // Below 16 a phone's browser zooms in.
+    // Below 16, browsers on phones zoom into the field.
     fontSize: 16,
     flex: 1,
     minWidth: 0,

@@ -21,7 +21,6 @@ const RANGES: Record<number, Range> = {
   [ASKS.Stairs]: [0, 40, 'Chat.units.degree'],
 };
 
-/** A whole number: a measure of the body, or how much the user can do. */
 export function NumberInput({ step, value, onAnswer }: InputProps) {
   const [min, max, unitKey] = RANGES[step.model];
   const unit = translate(unitKey);

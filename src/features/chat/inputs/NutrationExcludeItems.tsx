@@ -17,7 +17,6 @@ const styles = StyleSheet.create({
   foods: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: rw(8) },
 });
 
-/** What the user doesn't eat. */
 export function NutrationExcludeItems({ value, answers, onAnswer }: InputProps) {
   const [excluded, setExcluded] = useState(String(value));
   const foodType = String(answeredValue(answers, CHAT_MODELS.FoodType));

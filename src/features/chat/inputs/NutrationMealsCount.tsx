@@ -48,7 +48,7 @@ const COUNTS: readonly MealCount[] = [
 ];
 const INTERMITTENT: MealCount = { value: 'ramadan', title: 'Chat.models.28.ramadan.title' };
 
-/** How many meals a day. Who eats no meat isn't offered the fasting ones. */
+/** How many meals a day. Users who eat no meat aren't offered the fasting plans. */
 export function NutrationMealsCount({ value, answers, onAnswer }: InputProps) {
   const isPlantBased = ['vegan', 'vegetarian'].includes(String(answeredValue(answers, CHAT_MODELS.FoodType)));
   const isFasting = State.isRamadan() && !isPlantBased;

@@ -21,7 +21,7 @@ function needsWeights(): boolean {
 
 export function ToolsInput({ value, onAnswer }: InputProps) {
   const isStrict = needsWeights();
-  // Chosen for another goal, it would be sent unseen.
+  // "No equipment" may have been chosen for another goal. It isn't offered here, and would be sent unseen.
   const [tools, setTools] = useState(() =>
     (value as string[]).filter((tool) => !(isStrict && tool === NO_EQUIPMENT)),
   );

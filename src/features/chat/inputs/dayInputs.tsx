@@ -40,7 +40,7 @@ export function WorkoutDaysInput({ value, onAnswer }: InputProps) {
   );
 }
 
-/** Of scripts that don't ask for the number. */
+/** The number of training days, if the script doesn't ask for it. */
 const USUAL_COUNT = 5;
 
 export function WeekDaysInput({ value, answers, onAnswer }: InputProps) {

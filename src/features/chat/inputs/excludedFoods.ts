@@ -7,7 +7,7 @@ type Food = [value: string, english: string, arabic: string, hiddenFor?: string[
 const VEGAN = ['vegan'];
 const PLANT_BASED = ['vegetarian', 'vegan'];
 
-/** The service knows them by exactly these values, blanks and capitals included. */
+/** The first text is the service's key, and must stay as it is, with blanks and capitals. */
 const FOODS: readonly Food[] = [
   ['milk_free', 'milk', 'لبن', VEGAN],
   ['fish_free', 'fish', 'سمك', VEGAN],
@@ -50,7 +50,7 @@ const FOODS: readonly Food[] = [
 
 const EXCLUDE_QUESTION = 2;
 
-/** What can be left out: the service's own list, or the built-in one. */
+/** The foods that can be excluded: the service's own list, or the built-in one. */
 export function excludableFoods(): readonly NutritionChoice[] {
   const question = State.getNutrQuestions().find(({ q_id }) => q_id === EXCLUDE_QUESTION);
   if (question?.choices?.length) return question.choices;

@@ -20,7 +20,6 @@ import { NutrationMealsCount } from './NutrationMealsCount';
 import { ToolsInput } from './ToolsInput';
 import type { InputProps } from './types';
 
-/** The input of each question model. */
 export const INPUTS: Partial<Record<number, ComponentType<InputProps>>> = {
   [ASKS.Name]: NameInput,
 

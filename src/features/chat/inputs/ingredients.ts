@@ -42,7 +42,7 @@ const MEALS: Record<Meal, readonly Row[]> = {
   dinner_ing: [...OATS_TO_COOKED_CHEESE, YOGHURT, PEANUT_BUTTER, CORN_FLAKES, LABNEH],
 };
 
-/** What a fixed meal program can use for a meal. */
+/** The ingredients that a fixed meal program may use for this meal. */
 export const ingredientsOf = (meal: Meal): Ingredient[] =>
   MEALS[meal].map(([name, value, title_En, summary]) => ({
     title_Ar: translate(name),

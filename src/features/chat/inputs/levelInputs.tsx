@@ -19,7 +19,7 @@ const ACTIVITY: readonly TextKey[] = [
   'Chat.Nutration.ActivityLevel.4.label',
 ];
 
-/** How much the user moves in daily life, for the meals. */
+/** Asks how much the user moves in daily life, for the meal plan. */
 export const NutrationActivityLevel = ({ step, value, onAnswer }: InputProps) => (
   <LevelSlider
     withSendButton

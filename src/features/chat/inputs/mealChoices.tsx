@@ -32,7 +32,7 @@ const RECIPES: readonly RadioChoice[] = [
   { value: 'exotic', title: 'Chat.models.27.exotic.title', subTitle: 'Chat.models.27.exotic.subTitle' },
 ];
 
-/** In days, as a text. */
+/** `value` is the number of days for which meals repeat, as text. "0" means new meals every day. */
 const CHANGES: readonly RadioChoice[] = [
   {
     value: '0',

@@ -1,10 +1,10 @@
 import type { ScriptStep } from '../../../api/records';
 
 export interface Ingredient {
-  /** In the app's language. */
+  /** In the app's language, whatever the name says. */
   title_Ar: string;
   title_En: string;
-  /** What the service knows it by. */
+  /** The service's key for the ingredient. */
   value: string;
   summary: string;
 }
@@ -14,46 +14,45 @@ export type AnswerValue = number | string | number[] | string[] | Ingredient[];
 /** An answer as it is stored, sent and shown in the summary. */
 export interface ChatAnswer {
   value: AnswerValue;
-  /** What the user's bubble and the summary show. */
+  /** The answer as text, with Latin digits. See `shownAnswer` for how it is shown. */
   value_text: string;
   suffix: string;
-  /** The place of the answered step in the script. */
+  /** Index of the answered step in the script. */
   pointer: number;
-  /** The model of that step. */
+  /** The `model` of the answered step. */
   mode_id: number;
 }
 
-/** What an input hands over. */
+/** What an input passes to `onAnswer`. */
 export interface GivenAnswer {
   value: AnswerValue;
   /**
-   * The words for the bubble; without them it shows the value and `suffix`. Equipment and week days need none:
-   * the chat words them.
+   * The text for the bubble. Without it, the bubble shows `value` and `suffix`. Not needed for equipment and week days:
+   * the chat writes their text.
    */
   text?: string;
   /** The unit after a number, translated. */
   suffix?: string;
-  /** Of the age question alone: "YYYY-MM-DD". */
+  /** Only for the question about the age: "YYYY-MM-DD". */
   birthDate?: string;
 }
 
 /**
- * What every input of the chat gets. It keeps what the user is choosing to itself and calls `onAnswer` when the
- * user sends; the progress, the bubble, the next question and a second press are the chat's affair.
- *
- * It is mounted anew for each question and each edit, and stands in a white panel that has the side margins,
- * lifts above the keyboard and scrolls when the input is higher than the room there is.
+ * The props of every input of the chat. An input holds the user's selection in its own state, and calls `onAnswer` when
+ * the user sends it. The chat does the rest: progress, bubble, next question, and ignoring a second press. An input is
+ * mounted again for each question and each edit. The panel around it has the side margins, stays above the keyboard,
+ * and scrolls if the input is too high.
  */
 export interface InputProps {
   step: ScriptStep;
   /**
-   * Where the input starts: what the user answered earlier, or the question's own beginning (height 170, level
-   * 25, nothing chosen). Ready to be sent as it is, except where the user has to choose first.
+   * The start value: the user's earlier answer, or the question's default (height 170, level 25, nothing chosen). It
+   * can be sent unchanged, except where the user has to choose first.
    */
   value: AnswerValue;
   /** The answers so far, since some questions depend on others: see `answeredValue` in `../answers`. */
   answers: readonly ChatAnswer[];
-  /** Of the age question: the date as far as it is known, "YYYY-MM-DD". */
+  /** For the question about the age: the birth date, "YYYY-MM-DD", if it is known. */
   birthDate?: string;
   onAnswer(given: GivenAnswer): void;
 }

@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
   other: { color: '#666' },
 });
 
-/** Apart from the sheet: a button reads its height from a plain style. */
+/** Not in the style sheet: `ActionBtn` reads its height from a plain object. */
 const BUTTON = { minHeight: 44, borderRadius: rw(8) };
 const OTHER_BUTTON = { ...BUTTON, backgroundColor: '#f3f3f3' };
 
@@ -20,7 +20,7 @@ interface ExitConfirmationProps {
   onPressFinished: () => void;
 }
 
-/** Asks whether a class that is left before its end was watched. */
+/** Asks a user who leaves a class early whether they have finished it. */
 export const ExitConfirmation = ({ onPressLater, onPressFinished }: ExitConfirmationProps) => (
   <TrivonaView style={styles.content}>
     <TrivonaText accessibilityRole="header" style={styles.title}>

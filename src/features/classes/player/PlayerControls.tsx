@@ -41,7 +41,7 @@ interface SkipButtonProps {
   onPress: () => void;
 }
 
-/** Points to where the reader comes from, or where he goes. */
+/** The arrows follow the reading direction: in Arabic, forward is to the left. */
 function SkipButton({ isForward, onPress }: SkipButtonProps) {
   const { common } = use(ThemeContext);
   const Arrow = isForward ? SVG.ChevronLeftSVG : SVG.ChevronRightSVG;

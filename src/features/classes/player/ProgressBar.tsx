@@ -25,9 +25,9 @@ interface ProgressBarProps {
   onSlideComplete: (end: { seekTime: number }) => void;
 }
 
-/** How far the class is, and a handle that takes it elsewhere. */
+/** The position in the video, with a handle to change it. */
 export function ProgressBar({ currentTime, duration, width, ...props }: ProgressBarProps) {
-  /** Where the handle is held, while it is. */
+  /** The position of the handle in seconds, while the user drags it. */
   const [held, setHeld] = useState<number>();
   const shown = Math.floor(held ?? currentTime);
   const end = Math.floor(duration);

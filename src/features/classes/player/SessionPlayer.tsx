@@ -14,14 +14,14 @@ import { goBack } from '../../../widgets/screen';
 import { FinishButton } from './FinishButton';
 import { VideoPlayer } from './VideoPlayer';
 
-/** Until the screen stands upright again. */
+/** Milliseconds until the screen is back in portrait. */
 const LEAVING_MS = 500;
 
 const styles = StyleSheet.create({ screen: { flex: 1, overflow: 'hidden', backgroundColor: '#000' } });
 
 type Leaving = 'Classexploring' | 'Classfinishedearly' | 'Classcompleted';
 
-/** A class over the whole screen, which lies on its side. */
+/** Plays a class on the whole screen, in landscape. */
 export function SessionPlayer(props: ScreenProps<'SessionPlayer'>) {
   const item = getParam(props, 'item');
   const [isUpright, setUpright] = useState(false);
@@ -32,7 +32,10 @@ export function SessionPlayer(props: ScreenProps<'SessionPlayer'>) {
   useEffect(() => holdRotation(isUpright), [isUpright]);
   useEffect(() => () => clearTimeout(closing.current), []);
 
-  /** Tells the screen with the classes whether to ask how it was. The first wish to leave counts. */
+  /**
+   * Goes back to the classes, where the user is asked how the class was if they have watched it. Only the first call
+   * counts.
+   */
   function leave(type?: Leaving): void {
     if (closing.current) return;
     const isWatched = type === 'Classfinishedearly' || type === 'Classcompleted';

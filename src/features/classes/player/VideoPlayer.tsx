@@ -15,7 +15,7 @@ import { ProgressBar } from './ProgressBar';
 const { rh, rw } = Responsive;
 const START_DELAY = 500;
 const CONTROLS_TIME = 2000;
-/** After that a video that hasn't begun may not come, though it may still be on its way. */
+/** Milliseconds after which a video that hasn't loaded counts as failed. It may still arrive. */
 const PATIENCE = 30_000;
 
 const styles = StyleSheet.create({
@@ -26,13 +26,12 @@ const styles = StyleSheet.create({
 });
 
 interface VideoPlayerProps {
-  /** How the screen is to lie. */
   orientation: 'landscape' | 'portrait';
   onToggleOrientation: () => void;
   videoUrl?: string;
-  /** How far a skip goes, in seconds. */
+  /** Seconds per skip. */
   ss: number;
-  /** The class is over: the video makes room until it is to be seen again. */
+  /** The class has ended. The video is removed until the user touches the screen to watch it again. */
   finished: boolean;
   onEnd: () => void;
   hideFinishButton: () => void;
@@ -40,7 +39,7 @@ interface VideoPlayerProps {
   onPressFinished: () => void;
 }
 
-/** The video of a class under controls of its own, which a touch brings and takes away. */
+/** The video of a class. A touch shows or hides its controls. */
 export function VideoPlayer(props: VideoPlayerProps) {
   const { videoUrl, ss, finished, orientation } = props;
   const window = useWindowSize();
@@ -55,9 +54,9 @@ export function VideoPlayer(props: VideoPlayerProps) {
   const [hasControls, setControls] = useState(true);
   const [isLeaving, setLeaving] = useState(false);
   const [hasFailed, setFailed] = useState(false);
-  /** Each attempt to get the video, and where it is to go on. */
+  /** Changes with each attempt to load the video. `startAt` is the second at which it goes on. */
   const [attempt, setAttempt] = useState({ count: 0, startAt: 0 });
-  // A browser would go on in the background.
+  // A browser would go on playing in the background.
   useEffect(
     () => watchAppState(currentAppState(), { onLeave: () => setAway(true), onReturn: () => setAway(false) }),
     [],
@@ -173,7 +172,7 @@ export function VideoPlayer(props: VideoPlayerProps) {
       )}
       <ModalContainer
         active={isLeaving}
-        // A browser's window doesn't turn.
+        // By the window, since in a browser it doesn't rotate.
         orientation={window.width > window.height ? 'landscape' : 'portrait'}
         onClose={stay}
         content={

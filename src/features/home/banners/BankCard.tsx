@@ -9,5 +9,5 @@ function Card() {
   return PalmoraBannerCard ? <PalmoraBannerCard /> : null;
 }
 
-/** What the partner bank tells the people whom it sponsors. Nobody else loads its code. */
+/** The card for users whom the partner bank sponsors. Its code is loaded only for them. */
 export const BankCard = () => useSelector(() => State.isPalmoraUser()) && <Card />;

@@ -14,7 +14,7 @@ function chooseBanner(): BannerKind {
   return State.getGlobalState().isHiddenTobrinChallengeBanner ? '' : 'tobrinSorvaldChallenge';
 }
 
-/** The banner of a challenge that is still to begin, if there is one for this user. */
+/** The banner for a coming challenge, if there is one for this user. */
 export function Banners() {
   const challenges = useSelector(({ challengesState }: RootState) => challengesState);
   const isHidden = useSelector(({ globalState }: RootState) => globalState.isHiddenTobrinChallengeBanner);

@@ -11,12 +11,12 @@ import {
 } from '../../../ui';
 
 const { rh, rw } = Responsive;
-/** Of all banner pictures. */
+/** Width to height of all banner pictures. */
 const SHAPE = 398 / 185;
-/** The words stand in this part of a picture, from its top. */
+/** The upper part of a picture, which contains its text. */
 const WORDS = 0.75;
 
-/** A phone on its side leaves little height, but the words stay. */
+/** In landscape there is little height, but the text has to stay visible. */
 function sizesIn(width: number) {
   const height = Math.max(rh(185), (WORDS * width) / SHAPE);
   const whole = Math.min(width, height * SHAPE);
@@ -31,7 +31,7 @@ function sizesIn(width: number) {
 const styles = StyleSheet.create({
   banner: { alignItems: 'center', justifyContent: 'center' },
   full: { width: '100%', height: '100%', overflow: 'hidden' },
-  // What doesn't fit is cut off at the foot, where nobody's head is.
+  // A picture that is too high is cut off at the bottom, so that heads stay visible.
   covering: { alignSelf: 'center' },
   fill: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
   pressed: { opacity: 0.9 },
@@ -47,21 +47,20 @@ const styles = StyleSheet.create({
 
 interface ClosableBannerProps {
   picture: PictureSource;
-  /** From edge to edge; or else the whole picture, as large as fits. */
+  /** Fills the width, even if the picture is cut off. Otherwise the whole picture is shown, as large as it fits. */
   isFull?: boolean;
-  /** What the picture says. */
+  /** The text in the picture, for screen readers. */
   label?: string;
   onPress?: () => void;
-  /** Without it there is no cross. */
+  /** Without this there is no close button. */
   onClose?: () => void;
-  /** Of the circle with the cross. */
+  /** The diameter of the close button. */
   closeSize: number;
   closeColor: string;
-  /** Lies over the picture. */
+  /** Drawn over the picture. */
   children?: ReactNode;
 }
 
-/** A picture as wide as the screen, which the user may close for good. */
 export function ClosableBanner(props: ClosableBannerProps) {
   const { picture, isFull, label, onPress, onClose, closeColor, children } = props;
   const size = rw(props.closeSize);
@@ -78,7 +77,7 @@ export function ClosableBanner(props: ClosableBannerProps) {
       <TrivonaView style={isFull ? styles.full : sizes.whole}>
         {onPress ? (
           <TrivonaPressable
-            // Where a button lies on the picture, that one is what can be pressed.
+            // If there is a button on the picture, screen readers and keyboards use that instead.
             accessible={!children}
             focusable={!children}
             accessibilityRole={children ? undefined : 'button'}

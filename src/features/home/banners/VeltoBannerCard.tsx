@@ -28,9 +28,9 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     pointerEvents: 'box-none',
   },
-  // On Android texts take touches whatever their own style says.
+  // On Android, texts catch touches whatever their own style says, so they are in a view that doesn't.
   passive: { pointerEvents: 'none' },
-  // Two lines of each still fit over the button.
+  // Small enough for two lines each above the button.
   title: {
     ...letters('Bold', 16, COLORS.primary.white),
     ...alignStart,
@@ -65,7 +65,7 @@ const Invitation = ({ onPress }: { onPress?: () => void }) => (
   </TrivonaView>
 );
 
-/** Invites to the partner's challenge; then tells what became of the application. */
+/** Invites users to the partner's challenge, and later shows the state of their application. */
 export function VeltoBannerCard({ status }: { status: UserChallengeStatus | '' }) {
   const card = useVeltoBannerCardHooks(status);
   if (card.isHidden) return null;

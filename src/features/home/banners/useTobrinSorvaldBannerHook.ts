@@ -35,7 +35,7 @@ export function useTobrinSorvaldBannerHook() {
       else
         navigation.navigate('FeedsNavigator', { screen: 'ChallengeDetails', params: { challengeDetails } });
     },
-    /** Whoever hasn't looked at the challenge yet can't close its banner. */
+    /** undefined until the user has opened the banner: before that, it can't be closed. */
     close: isSeen
       ? () => {
           services.FacebookManager.event('challenge_close_home_banner');

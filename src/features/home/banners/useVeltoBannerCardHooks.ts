@@ -15,9 +15,9 @@ import { ThemeContext } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 
 interface Card {
-  /** The pictures without the ending that names their language. */
+  /** The name of the pictures without the "AR" or "EN" at its end. */
   picture: 'veltoBanner' | 'veltoPendingBanner' | 'veltoAcceptedBanner' | 'veltoRejectedBanner';
-  /** What a picture with words says. */
+  /** The text in the picture, for screen readers. */
   label?: TextKey;
   flag:
     | 'isVeltoBannerHidden'
@@ -54,7 +54,6 @@ const CARDS: Partial<Record<UserChallengeStatus, Card>> = {
   },
 };
 
-/** The card of how the user's application stands, and what can be done with it. */
 export function useVeltoBannerCardHooks(status: UserChallengeStatus | '') {
   const navigation = useNavigation();
   const { isRTL } = use(ThemeContext);
@@ -68,7 +67,7 @@ export function useVeltoBannerCardHooks(status: UserChallengeStatus | '') {
     isJoining: isInvitation && isJoining,
     label,
     picture: IMAGES[`${picture}${isRTL ? 'AR' : 'EN'}`],
-    /** A press on the card; where it is left out the card only tells. */
+    /** Called when the card is pressed; undefined if it can't be. */
     open: isInvitation
       ? () => setJoining(true)
       : status === 'accepted'

@@ -5,7 +5,7 @@ import { showWelcome } from './firstSteps';
 import { OnBoarding } from './OnBoarding';
 import { OnBoardingFreeUser } from './OnBoardingFreeUser';
 
-/** What new people see on the home in place of their day, while the store says so. */
+/** Shown to new users on the home tab instead of today's tasks. */
 export function FirstSteps() {
   const home = useHome();
   const isBusy = useSelector(() => Boolean(State.getBusy2()));

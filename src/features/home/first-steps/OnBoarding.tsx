@@ -11,9 +11,9 @@ import { StepsList, TICK } from './StepsList';
 import { BOARDING_STEPS, stepsToShow } from './steps';
 
 interface OnBoardingProps {
-  /** Opens the coach's welcome, and records the first step. */
+  /** Plays the coach's welcome video, and records the first step. */
   showVideo: () => void;
-  /** Asks for the phone's steps, and records the last step. */
+  /** Asks for access to the phone's step count, and records the last step. */
   onPressEnableSteps: () => void;
 }
 
@@ -31,7 +31,7 @@ export function OnBoarding({ showVideo, onPressEnableSteps }: OnBoardingProps) {
       navigation.navigate('NewProgramDetails', { title, active: true });
       recordStep(2);
     },
-    // The member writes through the button in the home's header.
+    // Only recorded: members write to the coach with the button in the header.
     3: () => recordStep(3),
     5: onPressEnableSteps,
   };

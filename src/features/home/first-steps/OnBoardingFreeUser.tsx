@@ -16,13 +16,13 @@ interface OnBoardingFreeUserProps {
   showVideo: () => void;
   onPressEnableSteps: () => void;
   onSkip: () => void;
-  /** The last step is done. */
+  /** Called when the last step is done. */
   onFinishOnBoarding: () => void;
 }
 
 const OpenTick = <SVG.CheckedSVG width={TICK} height={TICK} fill="#DFDFDF" />;
 
-/** The first steps of somebody without a membership. The tabs are away until they are done or skipped. */
+/** The first steps of users without a membership. The tab bar is hidden until they are done or skipped. */
 export function OnBoardingFreeUser(props: OnBoardingFreeUserProps) {
   const navigation = useNavigation<HomeNavigation>();
   useSelector(({ appState }: RootState) => appState.user);

@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   subTitle: { ...letters('Regular', 14, COLORS.text.t500), ...alignStart },
   coach: { width: rw(96), height: rw(96) },
   row: { flexDirection: 'row', alignItems: 'center', gap: rw(12) },
-  // From this tick to the next one, which lies over its end.
+  // The line from this tick to the next one, which covers its end.
   line: { position: 'absolute', top: '50%', bottom: '-64%', start: TICK / 2 - 1, width: 2 },
   dashes: { width: '100%', height: '100%' },
   tick: { backgroundColor: COLORS.primary.white },
@@ -54,18 +54,17 @@ interface StepsListProps {
   subTitle: GenderedKey;
   steps: readonly BoardingStep[];
   done: readonly number[];
-  /** Of the ticks that are still to earn. */
+  /** Shown for steps that aren't done yet. */
   openTick: ReactNode;
   hasLine?: boolean;
   onPress: (id: number) => void;
-  /** For analytics: who skips the list. */
+  /** For analytics: the kind of user who skips the list. */
   kind: 'paid' | 'free';
   onSkip: () => void;
 }
 
 const Done = () => <SVG.CheckedSVG width={TICK} height={TICK} fill="#00C853" />;
 
-/** The first things to do in the app, each with a tick once it is done. */
 export function StepsList(props: StepsListProps) {
   const { steps, done, onPress, onSkip } = props;
   const { common } = use(ThemeContext);

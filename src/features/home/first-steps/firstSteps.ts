@@ -10,7 +10,7 @@ const save = (info: UserInfo) => void root.dispatch(updateUserInfo(info));
 
 const celebrate = (home: HomeOperations) => () => home.setFlag('openFinalWelcomeMessage_freeUser', true);
 
-/** The coach's welcome; free users get the one in their kind of Arabic. */
+/** Plays the coach's welcome video. For free users it is in their variety of Arabic. */
 export function showWelcome(home: HomeOperations): void {
   const isMember = State.isPremiumUser();
   const [first] = [...(root.state.appState.videos ?? [])]
@@ -22,7 +22,7 @@ export function showWelcome(home: HomeOperations): void {
   home.showVideo(first ?? {});
 }
 
-/** A free user has closed a video. */
+/** Call this when a free user has closed a video. */
 export function noteVideo(home: HomeOperations): void {
   if (doneSteps('free_boarding_list').includes(1)) return;
   updateBoardingList(
@@ -31,7 +31,7 @@ export function noteVideo(home: HomeOperations): void {
   );
 }
 
-/** The phone's steps may be read. */
+/** Call this when the app may read the phone's step count. */
 export function noteStepCounting(home: HomeOperations): void {
   if (State.isPremiumUser()) {
     recordStep(5);

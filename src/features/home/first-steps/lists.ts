@@ -4,7 +4,7 @@ import { State } from '../../../store/state';
 
 type ListName = 'boarding_list' | 'free_boarding_list';
 
-/** What is done; a list that was skipped counts as empty. */
+/** Ids of the finished steps; none if the user has skipped the list. */
 export function doneSteps(list: ListName): number[] {
   const stored = State.getUserInfo()[list];
   return Array.isArray(stored) ? stored : [];
@@ -15,13 +15,13 @@ export function withStep(list: ListName, id: number): number[] {
   return done.includes(id) ? done : [id, ...done];
 }
 
-/** Notes a member's step, once. */
+/** For members only; free users have a list of their own. */
 export function recordStep(id: number): void {
   if (!doneSteps('boarding_list').includes(id))
     void root.dispatch(updateUserInfo({ boarding_list: withStep('boarding_list', id) }));
 }
 
-/** The last of a free user's steps isn't noted by itself, but by the celebration that it opens. */
+/** The last step of a free user isn't saved by `onContinue`: `onDone` opens the celebration, which saves it. */
 export function updateBoardingList(onContinue: () => void, onDone: () => void): void {
   const { focus, free_boarding_list } = State.getUserInfo();
   const before = { nutrition: 1, workouts: 2, all: 2 }[focus ?? ''];

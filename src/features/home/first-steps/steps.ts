@@ -34,7 +34,7 @@ const COUNT_STEPS = {
 } as const;
 
 export interface BoardingStep {
-  /** As the profile keeps it. */
+  /** The number that the profile stores for a finished step. */
   id: number;
   title: TextKey;
   mainTitle: GenderedKey;
@@ -43,7 +43,7 @@ export interface BoardingStep {
   picture: typeof IMAGES.supportIcon;
 }
 
-/** The meals, number 4, are recorded by others, but never listed. */
+/** Step 4, the meals, is recorded elsewhere but never listed. */
 export const BOARDING_STEPS: readonly BoardingStep[] = [
   { id: 1, ...VIDEO },
   { id: 2, ...PROGRAM },
@@ -59,6 +59,6 @@ export const FREE_BOARDING_STEPS: readonly BoardingStep[] = [
 
 const PROGRAM_STEP = 2;
 
-/** Without workouts there is no program to read. */
+/** Users who only want nutrition have no workout program to look at. */
 export const stepsToShow = (steps: readonly BoardingStep[]): readonly BoardingStep[] =>
   State.getUserInfo().focus === 'nutrition' ? steps.filter(({ id }) => id !== PROGRAM_STEP) : steps;

@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   button: { alignSelf: 'stretch', minHeight: 48, marginTop: rh(20) },
 });
 
-/** A mobile number of the user's country, mostly hidden. */
+/** A sample of a mobile number in the user's country. */
 const sampleNumber = () => (State.getStartUpProperty('ipcountry') === 'EG' ? '010123****' : '966321****');
 
 interface AnnouncementModalProps {
@@ -44,20 +44,20 @@ interface AnnouncementModalProps {
   subTitle?: string;
   buttonTitle?: string;
   buttonAction?: () => void;
-  /** Under the picture: an empty text leaves it out. */
+  /** The text below the picture: a sample number by default, "" for none. */
   imageTitle?: string;
-  /** A short bar under that. */
+  /** Whether there is a short bar below `imageTitle`. */
   shape?: boolean;
-  /** Whether it shows when it is mounted. It hides itself. */
+  /** Whether it is open at first. It closes itself. */
   display?: boolean;
   /** Called whenever it closes. */
   setDisplay?: () => void;
   SVGIcon?: IconComponent;
-  /** In place of the icon. */
+  /** Shown if there is no icon. */
   image?: PictureSource;
 }
 
-/** A small announcement with one thing to do. A touch anywhere else dismisses it. */
+/** A small announcement with one button. Pressing anywhere else closes it. */
 export const AnnouncementModal = memo((props: AnnouncementModalProps) => {
   const { title, SVGIcon, image, imageTitle = sampleNumber(), buttonAction, setDisplay } = props;
   const [isVisible, setVisible] = useState(props.display === true);

@@ -18,7 +18,7 @@ import { ChoiceRow } from './ChoiceRow';
 
 const { rh, rw } = Responsive;
 
-/** What analytics call the ways to the service: exactly so. */
+/** `source` is the name for analytics, and must stay exactly as it is. */
 const SOURCES: [text: TextKey, source: string][] = [
   ['Landing.AboutUs.Option1', 'Storesearch'],
   ['Landing.AboutUs.Option2', 'Youtube for'],
@@ -52,16 +52,16 @@ const styles = StyleSheet.create({
   waiting: { backgroundColor: COLORS.gray.g300 },
 });
 
-/** Members only, and not at the first start. */
+/** Only members are asked, and not at the first start. */
 export function isSourceWanted(): boolean {
   const { hear_aboutus, launchCount } = State.getUserInfo();
   return State.isPremiumUser() && !State.isDCPUser() && !hear_aboutus && Number(launchCount) > 1;
 }
 
 interface AskingAboutUSProps {
-  /** Dismissed without an answer. */
+  /** Called if the user closes the question without an answer. */
   closePop: () => void;
-  /** Answered. */
+  /** Called after an answer. */
   onPress: () => void;
 }
 

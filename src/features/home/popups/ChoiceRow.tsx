@@ -14,11 +14,10 @@ interface ChoiceRowProps {
   isChosen: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
-  /** The sign that tells the chosen one. */
+  /** The mark that shows whether this answer is chosen. */
   children: ReactNode;
 }
 
-/** One of several answers. */
 export const ChoiceRow = ({ text, isChosen, onPress, style, children }: ChoiceRowProps) => (
   <TrivonaPressable role="radio" aria-checked={isChosen} style={[styles.row, style]} onPress={onPress}>
     {children}

@@ -48,7 +48,7 @@ function open(): void {
   if (State.getFacebookBannerStatus() !== 'openned') root.dispatch(facebookBannerStatus('openned'));
 }
 
-/** Invites members to the group where they follow up on each other. */
+/** Invites members to the service's Facebook group. */
 export function FacebookBanner() {
   const { common } = use(ThemeContext);
   const isDue = useSelector(isOffered);

@@ -27,13 +27,13 @@ import { ResumeWorkout } from './ResumeWorkout';
 import { SocialGroupQuestion } from './SocialGroupQuestion';
 import { SuccessMessage } from './SuccessMessage';
 
-/** Low enough to leave the links of the first cards free. */
+/** Low enough not to cover the links of the first cards. */
 const TIP_ABOVE_TABS = Responsive.rh(4);
 
 interface HomePopupsProps {
   navigation: HomeNavigation;
   flags: HomeFlags;
-  /** The one that plays. */
+  /** The video that is playing. */
   video?: HomeVideo;
 }
 
@@ -46,7 +46,7 @@ function enableNotifications(): void {
 
 const noteSource = () => void root.dispatch(updateUserInfo({ hear_aboutus: true }));
 
-/** Upright videos leave room for their texts. */
+/** Vertical videos leave room for their texts. */
 function sizeOf({ info, summary }: HomeVideo) {
   if (!info?.includes('vertical_video')) return { videoHeight: 0, ratio: 1 };
   return { resizeMode: 'none', videoHeight: windowSize().height * (summary ? 0.6 : 0.65), ratio: 0.8 };
@@ -55,8 +55,7 @@ function sizeOf({ info, summary }: HomeVideo) {
 const hasTips = (): boolean => State.isPremiumUser() && !State.getBusy2() && !State.showBoardingList();
 
 /**
- * What may stand above the home, each by its own condition. Several may be wanted at one start: then all are open,
- * the later ones on top.
+ * All popups of the home tab, each with its own condition. Several may be open at the same time, the later ones on top.
  */
 export const HomePopups = memo(({ navigation, flags, video }: HomePopupsProps) => {
   const home = useHome();
@@ -69,7 +68,7 @@ export const HomePopups = memo(({ navigation, flags, video }: HomePopupsProps) =
   const asksForSource = useSelector(isSourceWanted);
   const asksForMobile = useSelector(isMobileWanted);
   const close = (flag: keyof HomeFlags) => () => home.setFlag(flag, false);
-  // What is logged where there is no line leads to rewards, too. All celebrations come in one file.
+  // Loads all celebrations now, because users may also earn rewards without a connection.
   useEffect(() => featureParts.NewLevelCelebration?.prepare?.(), []);
   return (
     <WindowStack>

@@ -11,7 +11,7 @@ export const isMobileWanted = (): boolean =>
 
 const settle = () => void root.dispatch(updateUserInfo({ seenMobileNumberPop: true }));
 
-/** Invites older accounts, once, to add a mobile number. */
+/** Asks users with older accounts, once, to add a mobile number. */
 export function MobilePrompt({ onAccept }: { onAccept: () => void }) {
   const accept = () => {
     services.FacebookManager.event('mobilebutton', { from: 'homepage' });

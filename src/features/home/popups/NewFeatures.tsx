@@ -6,7 +6,7 @@ import { COLORS, letters } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { CenteredQuestion } from './CenteredQuestion';
 
-/** The programs of the first generation. */
+/** Ids of the first generation of programs. */
 const REBUILT = [21, 33, 41, 30, 31, 32, 55];
 
 const styles = StyleSheet.create({
@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
 export const isNewDesignDue = (): boolean =>
   State.getStatusOfNewProgramsMigration() && REBUILT.includes(Number(State.getDefaultSub().program_id));
 
-/** Tells that the member's program was rebuilt. Either answer settles it. */
+/** Tells members that their program was rebuilt. It doesn't come back after either answer. */
 export function NewFeatures() {
   const settle = () => State.setStatusOfNewProgramsMigration(false);
   const confirm = () => {

@@ -71,15 +71,15 @@ const styles = StyleSheet.create({
   waiting: { backgroundColor: COLORS.gray.g300 },
 });
 
-/** The question, considered once: as soon as the app is idle and the service has told what is on. */
+/** The question to ask. This is decided once, as soon as the app is idle and has its startup data. */
 function useQuestion() {
   const [question, setQuestion] = useState<ReturnType<typeof ramadanQuestion>>();
   useEffect(() => {
-    // On a slow line the home is there before.
+    // With a slow connection, the home tab opens before the startup data has arrived.
     const isTime = () => State.getAppState().startupdata && !State.getBusy() && !State.getBusy2();
     const consider = () =>
       setQuestion(State.isFeatureEnabled('ramadan_popup') ? ramadanQuestion() : undefined);
-    // This code comes after the home, perhaps after all that the home has loaded.
+    // This code loads after the home tab, perhaps when nothing in the store will change any more.
     if (!isTime()) return waitForStore(() => Boolean(isTime()) && consider);
     consider();
     return undefined;

@@ -13,7 +13,7 @@ interface ResumeWorkoutProps {
 
 /** Asks whether to go on with the workout that was running when the app last ended. */
 export function ResumeWorkout({ navigation, onClose }: ResumeWorkoutProps) {
-  // It may have been finished elsewhere while the question was waiting under another page.
+  // The workout may have been finished on another page while this question was open below.
   const workout = useSelector(State.getCurrentWorkoutDetails);
   if (!workout) return null;
   const answer = (action: 'yes' | 'no') => services.FacebookManager.event('resume_workout', { action });
@@ -29,7 +29,7 @@ export function ResumeWorkout({ navigation, onClose }: ResumeWorkoutProps) {
       workoutDetails: workout,
       day: workout.currentDay || undefined,
       week: workout.currentWeek || undefined,
-      // The demo day has the number of a real one.
+      // Passed on, because the demo day has the same number as a real one.
       isDemoDay: workout.isDemoDay,
       isAllowedDay: true,
     });

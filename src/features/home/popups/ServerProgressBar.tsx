@@ -8,16 +8,16 @@ import { ProgressBar } from '../../../widgets/gauges/ProgressBar';
 
 const START = 10;
 const TICK = 400;
-/** Nobody knows when the service is done. */
+/** Percent. The bar stops here, because it isn't known when the service will be done. */
 const MOST = 85;
 
 const styles = StyleSheet.create({
-  // Over the page, which doesn't move when it comes and goes.
+  // Without a height, so that the page doesn't move when the bar comes and goes.
   place: { height: 0, zIndex: 1 },
   bar: { position: 'absolute', top: 0, start: 0, borderRadius: 0 },
 });
 
-/** Shows that the service is working. */
+/** Shows that the service is working. The progress is invented. */
 export function ServerProgressBar() {
   const [value, setValue] = useState(START);
   useEffect(() => {

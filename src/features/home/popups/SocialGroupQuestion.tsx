@@ -4,7 +4,10 @@ import { root } from '../../../store/root';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { CenteredQuestion } from './CenteredQuestion';
 
-/** Asks whoever has opened the members' group from here. Until the answer is yes, it comes with each new home. */
+/**
+ * Asks users who have opened the members' group whether they have joined it. The question comes back each time the home
+ * tab is mounted, until the answer is yes.
+ */
 export function SocialGroupQuestion({ onClose }: { onClose: () => void }) {
   const confirm = () => {
     onClose();

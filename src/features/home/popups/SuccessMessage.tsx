@@ -4,7 +4,7 @@ import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { SuccessPopup, useIsInFront } from '../../../ui';
 
-/** What another screen has left to be said here. */
+/** Shows a message that another screen has left in the store. */
 export function SuccessMessage() {
   const isInFront = useIsInFront();
   const message = useSelector(() => (State.getGlobalState().successMessageInfo || undefined)?.message);

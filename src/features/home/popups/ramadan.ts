@@ -5,11 +5,11 @@ import { State } from '../../../store/state';
 interface RamadanQuestion {
   title: TextKey;
   subTitle: TextKey;
-  /** Each answer, and what it saves. */
+  /** Each answer, with the profile fields that it saves. */
   choices: [text: TextKey, saved: UserInfo][];
 }
 
-/** Meals of any cuisine. It also says that the question was answered. */
+/** Meals of any cuisine. Saving this also marks the question as answered. */
 export const ANY_MEALS: UserInfo = { meals_cuisine_pref: '' };
 
 const QUESTIONS: Record<'saudi' | 'other', RamadanQuestion> = {
@@ -31,7 +31,7 @@ const QUESTIONS: Record<'saudi' | 'other', RamadanQuestion> = {
   },
 };
 
-/** What to ask the user about meals in Ramadan; nothing when that is answered. */
+/** The question about meals in Ramadan; undefined if it was answered, or for users without a membership. */
 export function ramadanQuestion(): RamadanQuestion | undefined {
   if (!State.isPremiumUser() || State.getUserInfo().meals_cuisine_pref != null) return undefined;
   return QUESTIONS[State.getUserCountryCode() === 'SA' ? 'saudi' : 'other'];

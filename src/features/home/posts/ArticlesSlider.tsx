@@ -17,7 +17,7 @@ export interface ArticlesSliderProps {
 
 const STEP = CARD_WIDTH + GAP;
 
-/** How many cards have come near the screen; the others need no picture yet. */
+/** How many cards are near the screen at this scroll position. The others need no picture yet. */
 const cardsUntil = (offset: number): number => Math.ceil((offset + Responsive.scwidth) / STEP) + 1;
 
 function Row({ articlesList, videosList, showVideo }: ArticlesSliderProps) {
@@ -43,7 +43,7 @@ function Row({ articlesList, videosList, showVideo }: ArticlesSliderProps) {
   );
 }
 
-/** The service's videos and articles. They are in Arabic: whoever reads English finds an empty band. */
+/** The service's videos and articles. They are in Arabic, so users with English see an empty area. */
 export function ArticlesSlider(props: ArticlesSliderProps) {
   const readsArabic = useSelector(() => State.getUserInfo().lang !== 'en');
   return (

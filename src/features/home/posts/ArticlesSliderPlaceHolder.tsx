@@ -18,7 +18,6 @@ const PostCardPlaceHolder = () => (
   </TrivonaView>
 );
 
-/** Stands there until the posts have come. */
 export const ArticlesSliderPlaceHolder = () => (
   <TrivonaView style={postStyles.band}>
     <TrivonaText accessibilityRole="header" style={postStyles.title}>

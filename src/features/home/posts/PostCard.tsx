@@ -40,11 +40,11 @@ interface PostCardProps {
   showVideo: (video: HomeVideo) => void;
 }
 
-/** The server writes "null" for the name of a file that it doesn't have. */
+/** If there is no picture, the server sends an address with "/null" in it. */
 const hasPicture = ({ thumb }: Post): boolean => Boolean(thumb) && !thumb?.includes('/null');
 
 function Picture({ model }: { model: Post }) {
-  // The videos wait: on a bad line, pictures come first.
+  // The video loads after the picture, which matters more with a bad connection.
   const [isDrawn, setDrawn] = useState(!hasPicture(model));
   const VideoPreview = useLater(loadPreview);
   return (

@@ -7,7 +7,6 @@ import { ArticlesSlider } from './ArticlesSlider';
 import { ArticlesSliderPlaceHolder } from './ArticlesSliderPlaceHolder';
 import { getSilderVideos, getVideoTag } from './sliderVideos';
 
-/** The service's videos and articles, once they have come. */
 export function Posts() {
   const { showVideo } = useHome();
   const articles = useSelector(({ appState }: RootState) => appState.articles);

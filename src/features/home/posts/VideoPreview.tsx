@@ -8,7 +8,7 @@ const styles = StyleSheet.create({
   waiting: { opacity: 0 },
 });
 
-/** The first picture of a video, whose file is on the phone by the time that the user wants to see it. */
+/** Shows the first frame of a video. This also downloads the video before the user wants to see it. */
 export function VideoPreview({ video }: { video?: string }) {
   const [isLoaded, setLoaded] = useState(false);
   return (

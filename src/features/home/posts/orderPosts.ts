@@ -3,7 +3,7 @@ import { date } from '../../../platform/dates';
 
 const changedAt = ({ updatedAt }: Post): number => (updatedAt ? date(updatedAt).valueOf() : 0);
 
-/** The videos as they were chosen; then the articles, those with a star first, and what has changed last. */
+/** The videos in the given order, then the articles: those with a star first, and the latest changes first. */
 export const orderPosts = (videos: readonly Post[], articles: readonly Post[]): Post[] => [
   ...videos,
   ...[...articles].sort(

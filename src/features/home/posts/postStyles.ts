@@ -7,7 +7,7 @@ const { rh, rw } = Responsive;
 export const CARD_WIDTH = rw(160);
 export const GAP = rw(12);
 
-/** What the posts and their placeholders share. */
+/** Shared by the posts and their placeholders. */
 export const postStyles = StyleSheet.create({
   band: {
     marginTop: rh(8),

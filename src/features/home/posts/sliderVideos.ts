@@ -2,10 +2,13 @@ import type { Post } from '../../../api/records';
 import { State } from '../../../store/state';
 import type { AppState } from '../../../store/types';
 
-/** The language that videos for the user speak; those who read English hear Standard Arabic. */
+/** The variety of Arabic for the user's videos. Users with English get Standard Arabic. */
 export const getVideoTag = (): 'ar_eg' | 'ar_sa' => (State.getUserInfo().lang === 'eg' ? 'ar_eg' : 'ar_sa');
 
-/** What the slider offers: what is pinned and one more, each until it was seen; never nothing for members. */
+/**
+ * The videos to show: all pinned ones and one other, without those that were seen. If none is left, the first video.
+ * Users without a membership only get those in their variety of Arabic.
+ */
 export function getSilderVideos({ videos = [], seenVideos = [] }: AppState): Post[] {
   const unseen = videos.filter(({ id }) => !seenVideos.includes(id));
   const next = unseen.find(({ pin }) => !pin);

@@ -9,7 +9,7 @@ import { SVG } from '../../../ui/assets/SVG';
 import { openedChallenge, startedChallenges } from './startedChallenges';
 import { Task } from './Task';
 
-/** The way into a thirty-day challenge, or back into those that were begun. */
+/** Offers a thirty-day challenge, or leads back to those that the user has begun. */
 export function Challenges() {
   const navigation = useNavigation();
   useSelector(({ fwsState }: RootState) => fwsState);

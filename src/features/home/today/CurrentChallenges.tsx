@@ -11,7 +11,7 @@ function Strip() {
   return ActiveChallenges ? <ActiveChallenges /> : null;
 }
 
-/** The challenges that a member is in. Who is in none doesn't load their code. */
+/** The group challenges that the member has joined. Without any, their code isn't loaded. */
 export function CurrentChallenges() {
   useSelector(({ challengesState }: RootState) => challengesState);
   return State.displayChallenges() && currentChallenges().length > 0 && <Strip />;

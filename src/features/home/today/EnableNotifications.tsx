@@ -10,7 +10,7 @@ import { SVG } from '../../../ui/assets/SVG';
 import type { UserUpdateInfo } from './inputs';
 import { Task } from './Task';
 
-/** Follows the permission, which the user changes outside the app. */
+/** Checked again on return, because the user changes the permission outside the app. */
 function useIsOff(): boolean {
   const [isOff, setOff] = useState(false);
   useEffect(() => {
@@ -34,7 +34,7 @@ function enableNotifications(): void {
   root.dispatch({ type: 'CURRENT_POPUP', data: 'EnableNotifications' });
 }
 
-/** Asks for notifications as long as the phone shows none, until the user closes it for good. */
+/** Shown while notifications are off, until the user closes it for good. */
 export function EnableNotifications({ userUpdateInfo }: { userUpdateInfo?: UserUpdateInfo }) {
   const isOff = useIsOff();
   const isWanted = useSelector(() => State.getUserInfo().showNotificationsTask !== false);

@@ -29,10 +29,10 @@ const styles = StyleSheet.create({
   body: { borderWidth: 0, paddingHorizontal: 0, backgroundColor: 'transparent' },
 });
 
-/** Behind the list in Ramadan. */
+/** The background pattern in Ramadan. */
 const PATTERN = { width: '100%', style: styles.pattern };
 
-/** Before the tour begins the user sees the list itself. */
+/** Time to see the list itself before the tour begins. */
 const BEFORE_TOUR = 1000;
 
 const readCards = () => {
@@ -82,7 +82,7 @@ function Stop({ step, current, onClose, children }: StopProps) {
   );
 }
 
-/** The day of everybody who is no member. The second version also offers a challenge. */
+/** Today's tasks for users without a membership. The second version also offers a challenge. */
 export function FreeCheckList({
   isSecondVersion,
   ...props
@@ -98,7 +98,7 @@ export function FreeCheckList({
     const timer = setTimeout(() => setStep(firstStep(version, cards)), BEFORE_TOUR);
     return () => clearTimeout(timer);
   }, [startWalkthrough]);
-  // The list is out of sight while the program loads.
+  // The list is hidden while the program is loading.
   const isLoading = useSelector(() => Boolean(State.getBusy2()));
   const current = isLoading ? '' : step;
   const stop = { current, onClose: () => setStep(stepAfter(step, version, cards)) };

@@ -9,7 +9,7 @@ import type { UserUpdateInfo } from './inputs';
 import { Task } from './Task';
 import { useToday } from './useToday';
 
-/** Whoever has just come has other things to do. */
+/** New users aren't asked to invite friends before this. */
 const HOURS_TO_SETTLE = 2;
 const ENOUGH_INVITATIONS = 21;
 
@@ -19,7 +19,7 @@ function isDue(): boolean {
   return date().diff(createdAt, 'hour', true) >= HOURS_TO_SETTLE;
 }
 
-/** The way to invite friends, until the user closes it for good. */
+/** The task to invite friends. It stays until the user closes it for good. */
 export function InviteFriend({ userUpdateInfo }: { userUpdateInfo?: UserUpdateInfo }) {
   const navigation = useNavigation();
   const isShown = useToday(isDue);

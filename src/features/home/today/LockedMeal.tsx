@@ -10,7 +10,7 @@ function readNow() {
   return meal && wordsOf(meal);
 }
 
-/** A taste of the meal plan, for everybody who is no member. */
+/** Shows a sample of the meal plan to users without a membership. */
 export function LockedMeal() {
   const navigation = useNavigation();
   const meal = useToday(readNow, shallowEqual);

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
 
 const loadWizard = async () => (await import('./quick/QuickWizard')).QuickWizard;
 
-/** The head of a check list, with the way to the quick workouts. */
+/** The heading of a check list, with a button for the quick workouts. */
 export function MainSection(props: MainSectionProps) {
   const { title, assignRandomFW, currentTooltip, setCurrentTooltip, finishWalkthrough } = props;
   const QuickWizard = useLater(loadWizard);

@@ -11,19 +11,17 @@ export interface MealWords {
   picture?: string;
 }
 
-/** What a card shows of a meal. */
 export const wordsOf = (meal: MealSection): MealWords => {
   const { name, image } = recipeOf(meal) ?? {};
   return { title: meal.element.name, name, picture: image };
 };
 
 interface MealTaskProps extends Pick<TaskProps, 'hideProgressBar' | 'isCompleted' | 'isLocked'> {
-  /** Without one, the card offers to prepare the plan. */
+  /** Without this the card offers to prepare the plan. */
   meal?: MealWords;
   onPress: () => void;
 }
 
-/** A meal of today. */
 export const MealTask = ({ meal, onPress, ...others }: MealTaskProps) => (
   <Task
     {...others}

@@ -12,12 +12,12 @@ const styles = StyleSheet.create({
 });
 
 interface NoProgramProps {
-  /** The program was loaded, and there is none; otherwise the load has failed. */
+  /** true if the program was loaded but there is none, false if loading has failed. */
   isLoaded: boolean;
   onRetry: () => void;
 }
 
-/** In place of the day, for whom there is none to show. */
+/** Shown instead of today's tasks if there is no program. */
 export function NoProgram({ isLoaded, onRetry }: NoProgramProps) {
   const navigation = useNavigation();
   const chooseCoach = () => {

@@ -22,7 +22,7 @@ function close(): void {
 
 const hasOpenWorkout = () => Object.keys(State.getCurrentWorkoutDetails() ?? {}).length > 0;
 
-/** Shows whoever has been through the workout tour where the meals are, once. */
+/** After the workout tour, shows once where the meals are. */
 export function NutritionTooltip({ isHeld, children }: { isHeld: boolean; children: ReactNode }) {
   const navigation = useNavigation();
   const isInFront = useIsInFront();

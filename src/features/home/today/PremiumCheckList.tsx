@@ -13,7 +13,7 @@ import { Water } from './Water';
 import { WeeklyPhoto } from './WeeklyPhoto';
 import { Workout } from './Workout';
 
-/** The day of a member. */
+/** Today's tasks for members. */
 export function PremiumCheckList({ isAway, onPressSteps, assignRandomFW }: TodayCheckListProps) {
   return (
     <>

@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
   button: { alignSelf: 'flex-start' },
 });
 
-/** The program itself, on a day for which it has nothing. */
+/** Shows the program itself on days for which it has nothing. */
 export function ProgramItem() {
   const navigation = useNavigation();
   const { program, type } = State.getDefaultSub();
@@ -46,7 +46,7 @@ export function ProgramItem() {
   const startAgain = async () => {
     const isMatched = await root.dispatch(rematch({ ...State.getUserInfo() }));
     const stack = navigation.getParent();
-    // The home that begins anew would take a failure's message away.
+    // Only after a success: restarting the home would remove the error message.
     if (isMatched && stack) resetTo(stack, 'Tabbed');
   };
   const open = () => {

@@ -6,7 +6,7 @@ const styles = StyleSheet.create({
   space: { marginBottom: Responsive.rh(12) },
 });
 
-/** The title of a part of the day. An embedded one leaves the space under it to what it stands in. */
+/** A heading. With `embedded`, its container provides the space below. */
 export const Section = ({ title = '', embedded = false }: { title?: string; embedded?: boolean }) => (
   <TrivonaText accessibilityRole="header" style={[styles.title, !embedded && styles.space]}>
     {title}

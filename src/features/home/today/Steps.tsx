@@ -12,7 +12,7 @@ export interface StepsProps extends Pick<TaskProps, 'hasCheckIcon' | 'style' | '
   onPressEnableSteps: () => void;
 }
 
-/** How far the user has walked today. Each new count draws this card anew, and nothing else. */
+/** Today's steps or distance. Each new count redraws only this card. */
 export function Steps({ onPress, onPressEnableSteps, ...look }: StepsProps) {
   const navigation = useNavigation();
   const { isPermitted, isDistance, current, goal } = useStepsOfDay();

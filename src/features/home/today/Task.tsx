@@ -26,7 +26,7 @@ import { ProgressCircle } from '../../../ui/components';
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
 import { ProgressBar } from '../../../widgets/gauges/ProgressBar';
 
-/** Also what analytics call the card. */
+/** Also the names of the cards in analytics. */
 export type ChecklistTaskKind =
   | 'Workout'
   | 'Premiumworkouts'
@@ -44,7 +44,7 @@ export interface TaskProps {
   TitleIconSVG?: IconComponent;
   titleIconFill?: string;
   titleStyle?: StyleProp<TextStyle>;
-  /** Built-in, or a path or an address of the content host. */
+  /** A built-in picture, or a path or URL of the content host. */
   image?: ImageRequireSource | string;
   imageResizeMode?: TrivonaImageProps['resizeMode'];
   /** In place of a picture. */
@@ -52,18 +52,18 @@ export interface TaskProps {
   ImageSVGWidth?: number;
   ImageSVGHight?: number;
   imageBackground?: string;
-  /** The large line. */
+  /** The large text. */
   mainText?: ReactNode;
   subMainText?: string;
   underMainText?: string;
   actionText?: string;
   ActionPrefixSVG?: IconComponent;
-  /** A press on the link. */
+  /** Called when the link is pressed. */
   action?: () => void;
-  /** A press on the card around it. */
+  /** Called when the rest of the card is pressed. */
   onPress?: () => void;
   isCardClickable?: boolean;
-  /** From 0 to 100; -1 is none yet. */
+  /** From 0 to 100; -1 if there is none yet. */
   progress?: number;
   progressColor?: string;
   hideProgressBar?: boolean;
@@ -71,10 +71,10 @@ export interface TaskProps {
   progressType?: 'circle' | '';
   /** How much of the ring is filled, from 0 to 1. */
   circleProgress?: number;
-  /** Under the bar. */
+  /** Shown below the progress bar. */
   ExtraContent?: ReactNode;
   isStepsPermitted?: boolean;
-  /** Shows while steps are counted and the goal isn't reached. */
+  /** Shown while steps are counted and the goal isn't reached. */
   goalText?: string;
   isCompleted?: boolean;
   completedText?: string;
@@ -82,11 +82,11 @@ export interface TaskProps {
   hasCheckIcon?: boolean;
   showClose?: boolean;
   onCloseTask?: () => void;
-  /** Draws the whole body. */
+  /** Replaces the content of the card. */
   customUI?: () => ReactElement;
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Names the large line for tests. */
+  /** The test id of `mainText`. */
   testID?: string;
 }
 
@@ -96,7 +96,7 @@ const DONE = '#00C853';
 const ACCENT = '#FF6904';
 const PICTURE = { width: rw(125), height: rw(95) };
 const RING = { size: rw(90), thickness: rw(10), unfilledColor: '#EFF1F4' };
-/** Small signs; a finger gets more room. */
+/** How far around a small button it can still be pressed. */
 const AROUND = 12;
 
 const styles = StyleSheet.create({
@@ -198,7 +198,7 @@ function Picture(props: TaskProps) {
   );
 }
 
-/** The steps of whoever is no member have no picture, and its room for their bar. */
+/** Without a membership, the card with the steps has a wide progress bar instead of a picture. */
 const isWideCard = ({ type }: TaskProps) => type === 'Steps' && !State.isPremiumUser();
 
 function Progress(props: TaskProps) {
@@ -274,17 +274,14 @@ function Body(props: TaskProps & { onAction: () => void }) {
   );
 }
 
-/**
- * One task of today's check list. Each task works out what it shows and hands it in; the card draws it and records
- * each press.
- */
+/** A task of today's check list. Each task decides what to show; this card draws it and records each press. */
 export function Task({ onPress = nothing, action = nothing, ...props }: TaskProps) {
   const { type = '', isCardClickable = true, isCompleted } = props;
   const recorded = (then: () => void) => () => {
     services.FacebookManager.event('Clickonchecklist', { type });
     then();
   };
-  // The link is what screen readers and keyboards find; a card without one has to be found itself.
+  // Screen readers and keyboards use the link. On a card without one, they use the card itself.
   const hasLink = !isCompleted && Boolean(props.actionText) && !props.customUI;
   const isFound = isCardClickable && !hasLink;
   return (

@@ -4,11 +4,10 @@ import { FreeCheckList } from './FreeCheckList';
 import type { TodayCheckListProps } from './inputs';
 import { PremiumCheckList } from './PremiumCheckList';
 
-/** Today's tasks, for the kind of user. */
 export function TodayCheckList(props: TodayCheckListProps) {
   const isMember = useSelector(() => State.isPremiumUser());
   const isSecondVersion = useSelector(() => State.getFreeVersion() === 'v2');
   if (isMember) return <PremiumCheckList {...props} />;
-  // The second version is another list, with a tour of its own.
+  // The key remounts the list: the second version has other tasks and its own tour.
   return <FreeCheckList key={String(isSecondVersion)} {...props} isSecondVersion={isSecondVersion} />;
 }

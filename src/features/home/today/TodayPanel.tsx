@@ -21,13 +21,13 @@ interface TodayPanelProps {
   goalTrackingProps: GoalTrackingProps;
   startWalkthrough: boolean;
   finishWalkthrough: () => void;
-  /** Whether the program could be loaded; undefined while that goes on. */
+  /** undefined while the program is loading, then whether that worked. */
   isLoaded?: boolean;
   onRetry: () => void;
 }
 
 const styles = StyleSheet.create({
-  // What follows the list stays out of sight until it has its place.
+  // As high as the screen, so that what follows the list stays out of sight until the list is there.
   waiting: { gap: Responsive.rh(5), minHeight: windowSize().height },
   away: { display: 'none' },
 });
@@ -43,23 +43,23 @@ const Waiting = () => (
   </TrivonaView>
 );
 
-/** The card follows at once. Where the service refused it, the next load brings the old workout back. */
+/** The card changes at once. If the service refuses, the next load restores the old workout. */
 async function assign(...choice: Parameters<typeof assignRandomFW>): Promise<void> {
   if (!(await root.dispatch(assignRandomFW(...choice)))) tellFailure(failures.general);
 }
 const save: UserUpdateInfo = (fields) => void root.dispatch(updateUserInfo(fields));
 
-/** What there is today: "tasks" has a list, "free" a program without anything for today. */
+/** "tasks" means that there is a list for today, "free" a program without anything for today. */
 function readDay(): 'unknown' | 'tasks' | 'free' | 'nothing' {
   const tasks: unknown = State.getTasks();
   if (tasks === undefined || tasks === null) return 'unknown';
-  // While the language changes, a record stands in for the list.
+  // While the language is being changed, the store has an object instead of the list.
   if (!Array.isArray(tasks)) return 'nothing';
   if (tasks.length) return 'tasks';
   return State.getDefaultSub().id ? 'free' : 'unknown';
 }
 
-/** The first block of the home: what is to do today, under the day's banner. */
+/** The first part of the home tab: today's tasks, with banners above them. */
 export function TodayPanel(props: TodayPanelProps) {
   const { goalTrackingProps, isLoaded } = props;
   const day = useSelector(readDay);
@@ -75,7 +75,7 @@ export function TodayPanel(props: TodayPanelProps) {
       {!isWaiting && day === 'unknown' && <NoProgram isLoaded={isLoaded === true} onRetry={props.onRetry} />}
       {!isWaiting && day === 'free' && <ProgramItem />}
       {day === 'tasks' && (
-        // A load leaves the list alive, or it would take an open popup of a card away.
+        // The list stays mounted while the program is loading. Otherwise an open popup of a card would disappear.
         <TrivonaView style={isWaiting && styles.away}>
           {hasProgram && <Banners />}
           <TodayCheckList

@@ -15,14 +15,13 @@ const styles = StyleSheet.create({ goal: letters('Regular', 12, COLORS.text.t500
 
 const loadModal = async () => (await import('./water/WaterModal')).WaterModal;
 
-/** The day's water, and the way to log it. */
 export function Water() {
   const drunk = useToday(drunkToday);
   const goal = useSelector(waterGoal);
   const WaterModal = useLater(loadModal);
   const [isOpen, setOpen] = useState(false);
   const open = () => {
-    // Also for the second half of a double tap.
+    // Not a toggle, so that a double tap doesn't close it again.
     setOpen(true);
     services.FacebookManager.event('initiatelogwater');
   };

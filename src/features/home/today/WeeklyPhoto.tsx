@@ -83,7 +83,7 @@ function UploadCard({ onClose }: { onClose: () => void }) {
     navigation.navigate('GoalTrackingPerUserSub', { activeTab: 2 });
   };
   return (
-    // The whole card takes the touch; the link in it is what screen readers and keyboards find.
+    // The whole card can be pressed, but screen readers and keyboards use the link in it.
     <TrivonaPressable accessible={false} focusable={false} style={styles.card} onPress={open}>
       <Content
         sign={<SVG.CameraSVG width={rw(24)} height={rw(24)} fill={COLORS.orange.o600} />}
@@ -124,9 +124,9 @@ const SuccessCard = ({ onClose }: { onClose: () => void }) => (
   </TrivonaView>
 );
 
-/** Asks a member for the week's progress photo, or thanks for it. */
+/** Asks a member for this week's progress photo, or thanks them for it. */
 export function WeeklyPhoto() {
-  // Whoever comes back may have added one, or a new day has begun.
+  // Redraws on return: the user may have added a photo, or a new day has begun.
   useIsInFront();
   const isTourOver = useSelector(() => {
     const { isWorkoutTooltipsFinished, isWorkoutTooltipsDismissed } = State.getGlobalState();

@@ -19,7 +19,7 @@ interface WorkoutProps {
   hideProgressBar?: boolean;
 }
 
-/** A round picture, whose colour fills the frame. */
+/** The picture is round, so the rest of the frame has its colour. */
 const REST_LOOK = {
   image: IMAGES.autoRest,
   imageResizeMode: 'contain',
@@ -87,7 +87,6 @@ function Card({ task, assignRandomFW, hideProgressBar }: WorkoutProps & { task: 
 const sameTask = (one: unknown, other: unknown) =>
   one === other || (typeof one === 'object' && typeof other === 'object' && shallowEqual(one, other));
 
-/** What to train today, and the way there. */
 export function Workout(props: WorkoutProps) {
   const task = useToday(getWorkoutTask, sameTask);
   if (task === 'loading') return <LoadingLogo force type="task" />;

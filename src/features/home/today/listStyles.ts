@@ -3,7 +3,7 @@ import { COLORS, Responsive } from '../../../ui';
 
 const { rh, rw } = Responsive;
 
-/** The white block that the tasks stand on. */
+/** The white area behind the tasks. */
 export const listStyles = StyleSheet.create({
   block: {
     marginTop: rh(8),

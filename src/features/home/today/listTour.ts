@@ -1,7 +1,7 @@
 import { State } from '../../../store/state';
 import type { ChecklistTourStep } from './inputs';
 
-/** Which step follows which; the last one is drawn by the head of the list. */
+/** The step that follows each step. The last one, `fastworkouts`, is shown by `MainSection`. */
 const NEXT: Record<'first' | 'second', Partial<Record<ChecklistTourStep, ChecklistTourStep>>> = {
   first: { workout: 'fastworkouts', lockMeal: 'fastworkouts' },
   second: { workout: 'challenges', lockMeal: 'fastworkouts', challenges: 'fastworkouts' },

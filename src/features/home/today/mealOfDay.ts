@@ -3,17 +3,20 @@ import { date } from '../../../platform/dates';
 import { State } from '../../../store/state';
 import { areNotes, mealsOfToday, planDay, sectionsOfToday } from '../../nutrition';
 
-/** The user has told enough for a meal plan. */
+/** Whether the user has answered enough for a meal plan. */
 export const isPlanPrepared = (): boolean =>
   State.getNutrQuestionsAnsweredState() && Boolean(State.getUserInfo().finish_wizard);
 
 export interface MealOfDay {
   meal: MealSection;
-  /** Nothing is left to eat. */
+  /** Whether all meals of today are eaten. */
   isDone: boolean;
 }
 
-/** The first of today's meals that hasn't been eaten; after them the last one, where notes end the day. */
+/**
+ * The first of today's meals that isn't eaten yet. If all are, the last one for a day that ends with notes, otherwise
+ * undefined.
+ */
 export function nextMeal(): MealOfDay | undefined {
   const meals = mealsOfToday();
   const next = meals.find(({ element }) => !State.isMealEaten(element.id));
@@ -22,14 +25,14 @@ export function nextMeal(): MealOfDay | undefined {
   return last && sectionsOfToday().some(areNotes) ? { meal: last, isDone: true } : undefined;
 }
 
-/** When each meal but the last one ends, in minutes of the day, by the number of meals. */
+/** By number of meals: when each meal but the last one ends, in minutes since midnight. */
 const ENDS: Record<number, readonly number[]> = {
   3: [14 * 60, 19 * 60],
   4: [12 * 60, 15 * 60, 20 * 60],
   5: [12 * 60, 15 * 60, 19 * 60, 21 * 60],
 };
 
-/** The place of the meal that fits the time of day. */
+/** The index of the meal that fits the time of day. */
 export function getCurrentTimeMeal(meals: number, now = date()): number {
   const minute = now.hour() * 60 + now.minute();
   return (ENDS[meals] ?? []).filter((end) => minute > end).length;

@@ -3,8 +3,8 @@ import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
 
 /**
- * The cards of the quick-workout challenges that were begun, in that order. Their pages find the days by the id, also
- * while the catalogue is missing.
+ * The cards of the quick-workout challenges that the user has begun, in that order. While the catalogue is missing,
+ * they have only their id, which is enough for their pages.
  */
 export const startedChallenges = (): (Partial<FastWorkoutCard> & { active_day: number })[] =>
   State.getChallengesProgress().map(({ id, active_day }) => ({
@@ -13,7 +13,7 @@ export const startedChallenges = (): (Partial<FastWorkoutCard> & { active_day: n
     active_day,
   }));
 
-/** What a press on one records and hands on. */
+/** Records that a challenge was pressed, and returns the parameters for its page. */
 export function openedChallenge(card: Partial<FastWorkoutCard>) {
   services.FacebookManager.event('Checkfastworkouts', { type: 'challenges', key: card.key });
   return { card, type: 'challenges' };

@@ -24,7 +24,7 @@ const others = [
   'WorkoutsGroup',
 ];
 
-/** Efforts stand among the events, in the order in which they were made. */
+/** Adds efforts to the recorded events, so that tests can check their order. */
 const ActionHandler: Services['ActionHandler'] = {
   handleAction({ id }) {
     events.push(['points', id]);
@@ -34,7 +34,7 @@ const ActionHandler: Services['ActionHandler'] = {
   getNewLevelPoints: () => 0,
 };
 
-/** For tests: a card of today's list, in English, for a sample user with what else the phone keeps. */
+/** For tests: opens a card of today's list in English for a sample user. `kept` is added to the stored state. */
 export async function openCard(
   Card: ComponentType,
   {

@@ -8,9 +8,9 @@ import { useIsInFront } from '../../../ui';
 const CARDS = ['upload', 'success'] as const;
 type CardName = (typeof CARDS)[number];
 
-/** Which of the photo's cards the user has closed on this phone; until that is read, both are. */
+/** Which cards about the progress photo the user has closed on this phone. Until that is read, both count as closed. */
 export function useClosedCards() {
-  // A new photo opens the second one again.
+  // A new photo brings the second card back, so this is read again on return.
   const isInFront = useIsInFront();
   const [closed, setClosed] = useState<Record<CardName, boolean>>({ upload: true, success: true });
   const isLoading = useSelector(() => Boolean(State.getBusy2()));
@@ -21,7 +21,7 @@ export function useClosedCards() {
     for (const card of CARDS)
       getDataFromLocalStorage(photoCardKey(card)).then(
         (value) => !isOver && setClosed((now) => ({ ...now, [card]: value === true })),
-        // Unreadable: it stays closed.
+        // If it can't be read, the card stays closed.
         () => undefined,
       );
     return () => {

@@ -3,8 +3,8 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { notificationPermission } from '../../../services/deviceInfo';
 
 /**
- * Some cards ask the phone whether they are wanted, as soon as they are there. It answers in turn: once it has
- * answered this last question, the list is complete and nothing in it jumps any more.
+ * Some cards ask the phone whether to appear as soon as they are mounted. It answers in order: once this last question
+ * is answered, the list is complete and nothing in it jumps any more.
  */
 export function usePhoneAnswers(hasCards: boolean): boolean {
   const [isAnswered, setAnswered] = useState(false);

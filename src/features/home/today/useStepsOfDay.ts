@@ -8,7 +8,7 @@ import { useHome } from '../home';
 
 const { STEP_COUNT, STEP_DISTANCE } = METRIC_IDS;
 
-/** Today's steps, or the way walked, in the unit that the user has chosen. Draws its caller anew with each step. */
+/** Today's steps or distance, as the user has chosen. Each new count redraws the caller. */
 export function useStepsOfDay() {
   const { liveSteps } = useHome();
   const day = useCalendarDay();

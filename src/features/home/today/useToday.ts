@@ -1,9 +1,10 @@
 import { useSelector } from 'react-redux';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
 
-/** Reads what the store holds for today: anew with each drawing, and when midnight passes. */
+/** Reads a value for today from the store, again at each render and at midnight. */
 export function useToday<Value>(read: () => Value, isSame?: (one: Value, other: Value) => boolean): Value {
   useCalendarDay();
-  // A new function each time: for the same one, an unchanged store gives yesterday's answer.
+  // A new function each time: with the same one, `useSelector` would return yesterday's value as long as the store is
+  // unchanged.
   return useSelector(() => read(), isSame);
 }

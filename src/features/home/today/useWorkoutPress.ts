@@ -8,7 +8,6 @@ import { State } from '../../../store/state';
 import { QUICK_MINUTES } from '../../../widgets/quickWorkouts/cardRules';
 import type { WorkoutTask } from './workoutTask';
 
-/** Where a press on today's workout leads. */
 export function useWorkoutPress({ isGuarded, quick, lastDone }: WorkoutTask, isInTour: boolean) {
   const navigation = useNavigation();
 

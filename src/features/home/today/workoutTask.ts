@@ -2,11 +2,14 @@ import type { ContentPath, FastWorkout, ScheduleEntry } from '../../../api/recor
 import { State } from '../../../store/state';
 import { titleOf } from '../../../store/state/entries';
 
-/** An assignment lasts until the end of its day, "2026-03-10 23:59:59". A phone's engine wants a T in there. */
+/**
+ * `endAt` is the end of the day for which a quick workout was assigned, "2026-03-10 23:59:59". The phone's JavaScript
+ * engine can parse it only with a T.
+ */
 const isRunning = (endAt?: string): boolean =>
   Boolean(endAt) && new Date(String(endAt).trim().replace(' ', 'T')).getTime() > Date.now();
 
-/** The day of the followed week that was done last. */
+/** The day that was done last, if it is in the current week. */
 function lastDoneEntry(): ScheduleEntry | undefined {
   const { range, workout, user_info } = State.getDefaultSub();
   const last = user_info?.track?.at(-1);
@@ -16,26 +19,26 @@ function lastDoneEntry(): ScheduleEntry | undefined {
 }
 
 export interface WorkoutTask {
-  /** The workout part of the questionnaire is still to do. */
+  /** The user still has to answer the workout part of the questionnaire. */
   isGuarded: boolean;
-  /** The quick workout that takes the program's place today. */
+  /** The quick workout that replaces the program's today. */
   quick?: FastWorkout;
-  /** Nothing where it has no name. */
+  /** "" if the workout has no name. */
   title: string;
   picture?: ContentPath;
   isCompleted: boolean;
-  /** Today's program day is one of rest, done or not, and nothing takes its place. */
+  /** Today is a rest day in the program, done or not, and no quick workout replaces it. */
   isRest: boolean;
   lastDone?: ScheduleEntry;
 }
 
-/** The first catalogue of quick workouts is on its way. */
+/** Whether the catalogue of quick workouts is loading for the first time. */
 const isFeedLoading = (): boolean =>
   !State.getWorkoutsFeedCategories().length && Boolean(State.getSilentBusy());
 
 /**
- * What to train today: nothing when the program has no workout, "loading" while the chosen quick workout isn't known
- * yet. One that the catalogue doesn't have gives way to the program's.
+ * Today's workout: undefined if the program has none, "loading" while the assigned quick workout isn't known yet. If
+ * the catalogue lacks that one, the program's workout is used.
  */
 export function getWorkoutTask(): WorkoutTask | 'loading' | undefined {
   const { randomFW } = State.getUserInfo();

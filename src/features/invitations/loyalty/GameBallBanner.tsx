@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', top: rh(8), end: rw(8), padding: 4 },
 });
 
-/** In the order of the layouts: right to left, left to right. */
+/** For each place, the picture for right-to-left and the one for left-to-right layouts. */
 const PICTURES = {
   EG: {
     checkList: [IMAGES.GameBallBannerV1EgAr, IMAGES.GameBallBannerV1EgEn],
@@ -98,7 +98,10 @@ interface GameBallBannerProps {
   onClose?: () => void;
 }
 
-/** The way to the rewards for bringing friends, where the loyalty scheme is offered: a card, or a header's icon. */
+/**
+ * Opens the rewards for inviting friends: a card, or an icon in the header. Hidden where the loyalty scheme isn't
+ * offered.
+ */
 export function GameBallBanner({ type, onClose }: GameBallBannerProps) {
   const isOffered = useSelector(isLoyaltyOffered);
   const { press, confirm, isExplaining } = useGameBallBannerHook(type);

@@ -59,7 +59,7 @@ const STEPS: readonly [IconKey, GenderedKey, GenderedKey][] = [
   ['GiftIcon2', 'gameBall.title.step.3', 'gameBall.subTitle.step.3'],
 ];
 
-/** How friends bring rewards. Only its button leads out. */
+/** Explains how inviting friends earns rewards. Only its button leads on. */
 export function GameBallInformationPopup({ show, onSubmit }: { show: boolean; onSubmit: () => void }) {
   const isInEgypt = State.getStartUpProperty('ipcountry') === 'EG';
   return (

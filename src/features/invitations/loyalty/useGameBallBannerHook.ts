@@ -23,7 +23,7 @@ function follow(placement: GameBallBannerType): void {
   void openRewards();
 }
 
-/** The first tap explains how friends bring rewards; from then on it leads straight to them. */
+/** The first press explains the rewards for inviting friends. Later ones open them directly. */
 export function useGameBallBannerHook(placement: GameBallBannerType) {
   const [isExplaining, setExplaining] = useState(false);
   const press = () => {

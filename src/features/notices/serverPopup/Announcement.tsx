@@ -58,7 +58,6 @@ interface AnnouncementProps {
   onPress: () => void;
 }
 
-/** News in the middle of the screen. */
 export const Announcement = ({ popup, onClose, onPress }: AnnouncementProps) => (
   <Window backdrop="rgba(0, 0, 0, .6)" label={popup.header} style={styles.window} onBackKey={onClose}>
     <TrivonaView style={styles.card}>

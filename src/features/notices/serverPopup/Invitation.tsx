@@ -60,7 +60,7 @@ interface InvitationProps {
   onPress: () => void;
 }
 
-/** An invitation to bring friends along. */
+/** Asks the user to invite friends. */
 export const Invitation = ({ popup, onClose, onPress }: InvitationProps) => (
   <PopupContainer
     withCorner

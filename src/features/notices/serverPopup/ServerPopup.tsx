@@ -14,7 +14,7 @@ interface ServerPopupProps {
   flashDeactive: (id: Popup['id']) => void;
 }
 
-/** Shows what the service wants to pop up: one popup for as long as its host is mounted. */
+/** Shows a popup sent by the service: only one for as long as the parent is mounted. */
 export function ServerPopup({ navigation, flashDeactive }: ServerPopupProps) {
   const pending = useSelector(State.getPopUps);
   const [popup, setPopup] = useState<Popup>();

@@ -32,7 +32,6 @@ interface MealAlternativesProps {
   onPick: (alternative: MealElement) => void;
 }
 
-/** The dishes that the plan offers in place of another. */
 export function MealAlternatives({ alternatives, onPick, ...props }: MealAlternativesProps) {
   return (
     <PopupContainer

@@ -39,17 +39,17 @@ const styles = StyleSheet.create({
   end: { position: 'absolute', top: HEADER + PICTURE + rh(12), end: PADDING },
 });
 
-/** The slot whose card has no name. */
+/** Id of the meal whose card shows no name. */
 const NAMELESS = 36;
 interface MealContentProps {
   section: MealSection;
   isFinished: boolean;
-  /** Another dish is on its way. */
+  /** The dish is being replaced. */
   isLeaving: boolean;
-  /** An entry that is no meal. */
+  /** The notes at the end of the day, which aren't a meal. */
   isNote: boolean;
   open: (group: MealGroup) => void;
-  /** Only where there are alternatives. */
+  /** undefined if there are no alternatives. */
   change?: () => void;
 }
 
@@ -71,7 +71,6 @@ function EndControl({ section, isFinished, isLeaving, isNote, change }: MealCont
   );
 }
 
-/** A meal with its dishes, each of which leads to its recipe. */
 export function MealContent(props: MealContentProps) {
   const { section, isFinished, isLeaving, isNote, open } = props;
   const { common } = use(ThemeContext);

@@ -13,12 +13,11 @@ const styles = StyleSheet.create({
 });
 
 interface MealFeedbackPopupProps {
-  /** What the meal has earned. */
   points: number;
   getMealFeedback: (feeling: Feeling) => void;
 }
 
-/** Asks how a finished meal was, and tells what it has earned. */
+/** Asks how the user liked a finished meal, and shows the points for it. */
 export function MealFeedbackPopup({ points, getMealFeedback }: MealFeedbackPopupProps) {
   return (
     <FacesPopup

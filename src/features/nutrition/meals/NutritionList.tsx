@@ -14,22 +14,20 @@ import { orderMeals } from './orderMeals';
 const styles = StyleSheet.create({ list: { gap: Responsive.rh(16) } });
 
 interface NutritionListProps extends MealHost {
-  /** The day on view. */
   entry: NutritionDay;
 }
 
-/** The meals of a day. */
 export function NutritionList({ entry, ...host }: NutritionListProps) {
-  // A finished meal goes to the end.
+  // Redraws after a meal was finished, since that one moves to the end.
   useSelector(({ appState }: RootState) => appState.markedMeals);
   const meals = orderMeals(entry, isToday(State.getActiveDay('Nutration'), host.isNextWeek));
-  // The first fills the screen: the others come a moment later, so that the page answers its tab at once.
+  // The first meal fills the screen. The others are drawn a moment later, so that the tab opens at once.
   const count = useDeferredValue(meals.length, 1);
   return (
     <TrivonaView style={styles.list}>
       {meals.slice(0, count).map((section, place) => (
         <TourStep
-          // Their places in the plan: a third snack has the id of the first.
+          // The position in the plan, because ids aren't unique: a third snack has the id of the first.
           key={entry.sections?.indexOf(section)}
           step={place === 0 ? 1 : undefined}
           placement="top"

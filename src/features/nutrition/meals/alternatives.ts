@@ -3,10 +3,10 @@ import { counted } from '../../../i18n';
 import { energy } from '../plan/figures';
 import type { MealParams } from '../tab/routes';
 
-/** A dish's energy. Beside it the weight of its nutrients would read as that of the portion. */
+/** Only the energy of a dish: the weight of its nutrients could be mistaken for that of the portion. */
 export const energyLine = (recipe: MealElement): string => counted(energy(recipe), 'calorie');
 
-/** Shows an alternative, which may then take the place of the current meal. */
+/** Parameters for `MealDetails` to show an alternative, which may then replace the current meal. */
 export const replacementParams = (
   currentMeal: MealElement,
   alternativeMeal: MealElement,

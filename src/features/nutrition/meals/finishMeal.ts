@@ -14,7 +14,7 @@ import { mealsOfToday } from './mealsOfToday';
 const { CALORIES_NUT, CARB, PROTIEN, NUT_FAT } = METRIC_IDS;
 const { MEAL, ALL_DAY_MEALS } = ACTION_IDS;
 
-/** Whether no other meal is left. Once a day, also when a repeat brings further meals afterwards. */
+/** Whether this is the last meal of today. True only once a day, even if repeated meals are added afterwards. */
 function endsDay(slot: MealSection['element']['id']): boolean {
   const meals = mealsOfToday();
   return (
@@ -25,8 +25,9 @@ function endsDay(slot: MealSection['element']['id']): boolean {
 }
 
 /**
- * Records a meal as eaten today, with all that it earns; the nutrition tab asks later how it was. `counted` is the dish
- * whose figures count. False when nothing was recorded: it was finished before, or there is no connection.
+ * Records a meal as eaten today, with its points; the nutrition tab asks later how it was. The calories and nutrients
+ * are those of the dish `counted`. Returns false if nothing was recorded: the meal was finished before, or there is no
+ * connection.
  */
 export function finishMeal(section: MealSection, counted = recipeOf(section)): boolean {
   const { ActionHandler, FacebookManager, metrics } = services;
@@ -34,14 +35,14 @@ export function finishMeal(section: MealSection, counted = recipeOf(section)): b
   if (State.isMealEaten(id) || !State.checkForNetwork()) return false;
   const recipe = recipeOf(section);
   const isLast = endsDay(id);
-  // Read first: the meal itself may lift the user to the next level.
+  // Read first: the points depend on the user's level, which this meal may raise.
   const question = { meal, recipe_id: recipe?.id, points: ActionHandler.getActionPoints(MEAL) };
   recordTogether(() => {
     State.markMeal({ id, name: recipe?.name, isLast, question });
     const { calories, carbs, protein, fat } = eatenFigures(counted);
     metrics
       .updateMetric([CALORIES_NUT, CARB, PROTIEN, NUT_FAT], [calories, carbs, protein, fat])
-      // The meal stays finished on the phone, which also keeps the figures.
+      // After a failure the meal stays finished on the phone, which also keeps the values.
       .catch(() => undefined);
     if (isLast) {
       ActionHandler.handleAction({ id: ALL_DAY_MEALS, quantity: 1 });

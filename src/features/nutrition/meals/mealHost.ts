@@ -2,7 +2,7 @@ import type { NavigationProp } from '@react-navigation/native';
 import type { MealElement } from '../../../api/records';
 import type { Routes } from '../../../runtime/routes';
 
-/** What the screen that shows a day's meals does for their cards. */
+/** What the cards of a day's meals need from their screen. */
 export interface MealHost {
   navigation: Pick<NavigationProp<Routes>, 'navigate'>;
   /** Next week's meals can't be finished. */

@@ -5,18 +5,21 @@ import { planDay, shownDay } from '../plan/days';
 import { energy } from '../plan/figures';
 import { dishesOf } from './meal';
 
-/** They end a day and are no meal. */
+/** Whether a section has the notes at the end of a day, which aren't a meal. */
 export const areNotes = ({ element }: MealSection): boolean => sameId(element.id, MEAL_IDS.notes);
 
 const canBeFinished = (meal: MealSection) => dishesOf(meal).some(({ element }) => energy(element) > 0);
 
-/** What today shows, in the order of the plan. */
+/** Today's sections in the order of the plan. The user may have replaced them by those of another day. */
 export function sectionsOfToday(): MealSection[] {
   const day = State.getToday('Nutration');
   return shownDay(day)?.sections ?? planDay(day)?.sections ?? [];
 }
 
-/** The meals among them. What can't be finished holds up neither the next meal nor the day's bonus. */
+/**
+ * Today's meals. Those that can't be finished are left out, because they would hold up the next meal and the day's
+ * bonus. If none can be finished, all are returned.
+ */
 export function mealsOfToday(): MealSection[] {
   const meals = sectionsOfToday().filter((section) => !areNotes(section) && dishesOf(section).length);
   const finishable = meals.filter(canBeFinished);

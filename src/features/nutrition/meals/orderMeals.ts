@@ -3,7 +3,7 @@ import { State } from '../../../store/state';
 import { numberSnacks } from '../plan/days';
 import { recipeOf } from './meal';
 
-/** The meals of a day in the order of their cards: of today's, the finished ones come last. */
+/** The meals of a day in the order of the plan, but today's finished ones last. */
 export function orderMeals(entry: NutritionDay, isToday: boolean): MealSection[] {
   const meals = (numberSnacks(entry).sections ?? []).filter(recipeOf);
   if (!isToday) return meals;

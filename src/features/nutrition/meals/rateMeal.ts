@@ -5,7 +5,10 @@ import { State } from '../../../store/state';
 import type { MarkedMeal } from '../../../store/types';
 import type { Feeling } from '../../../widgets/popups/FacesPopup';
 
-/** Sends how the user liked a finished meal. With the last one of a day the service hears that the day is complete. */
+/**
+ * Sends how the user liked a finished meal. The rating of the day's last meal also tells the service that the day is
+ * complete.
+ */
 export function rateMeal(feeling: Feeling, { name, day, week, isLast, question }: MarkedMeal): void {
   const { id: sub_id = 0, program_id = 0 } = State.getDefaultSub();
   const { recipe_id, meal } = question ?? {};

@@ -20,8 +20,8 @@ function watch(listener: () => void): () => void {
 }
 
 /**
- * Puts another dish in the place of a meal's present one, by which the service finds it: until the new plan is there,
- * the meal can't be swapped again.
+ * Replaces a dish of the plan by another. The service finds the meal by its present dish, so it can't be swapped again
+ * until the new plan has loaded.
  */
 export async function swapMeal(from: RecipeId, to: RecipeId): Promise<void> {
   if (leaving.includes(from)) return;
@@ -30,7 +30,7 @@ export async function swapMeal(from: RecipeId, to: RecipeId): Promise<void> {
   setLeaving(leaving.filter((dish) => dish !== from));
 }
 
-/** Whether another dish is on its way for this one. */
+/** Whether this dish is being replaced. */
 export function useIsLeaving({ id }: MealElement): boolean {
   const dishes = useSyncExternalStore(watch, () => leaving);
   return id !== undefined && dishes.includes(id);

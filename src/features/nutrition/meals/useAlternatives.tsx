@@ -10,7 +10,7 @@ interface Offer {
   mealName?: string;
 }
 
-/** Offers other dishes for a meal of the list. The screen that uses it places `popup`. */
+/** Offers other dishes for a meal. The caller has to render `popup`. */
 export function useAlternatives() {
   const navigation = useNavigation();
   const [isOpen, setOpen] = useState(false);

@@ -7,7 +7,6 @@ import { dishesOf, recipeOf } from './meal';
 import type { MealHost } from './mealHost';
 import { useIsLeaving } from './swapMeal';
 
-/** What a meal's card does. */
 export function useMealCard(section: MealSection, host: MealHost) {
   const { element } = section;
   const { event } = services.FacebookManager;
@@ -38,7 +37,7 @@ export function useMealCard(section: MealSection, host: MealHost) {
 
   return {
     isFinished: isToday(State.getActiveDay('Nutration'), host.isNextWeek) && State.isMealEaten(element.id),
-    /** Another dish is on its way. */
+    /** The dish is being replaced. */
     isLeaving: useIsLeaving(recipe),
     open,
     change: alternatives.length > 0 ? change : undefined,

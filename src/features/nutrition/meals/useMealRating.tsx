@@ -6,12 +6,12 @@ import type { Feeling } from '../../../widgets/popups/FacesPopup';
 import { MealFeedbackPopup } from './MealFeedbackPopup';
 import { rateMeal } from './rateMeal';
 
-/** The list that the user comes back to stands still by then. */
+/** Time for the list to come to rest after the user has returned to it. */
 const POPUP_DELAY_MS = 500;
 
 /**
- * Asks how the last meal was at the first visit after it was finished, from wherever that was. `showMeals` brings the
- * meals into view; the screen that uses it places `popup`.
+ * Asks how the last finished meal was as soon as the user visits the screen, wherever the meal was finished.
+ * `showMeals` has to bring the meals into view. The caller has to render `popup`.
  */
 export function useMealRating(showMeals: () => void) {
   const [isComing, setComing] = useState(false);
@@ -23,12 +23,12 @@ export function useMealRating(showMeals: () => void) {
     showMeals();
     setComing(true);
     const timer = setTimeout(() => {
-      // After midnight it is nobody's question any more.
+      // Read again, because the question is dropped at midnight.
       const unrated = State.getUnratedMeal();
       setMeal(unrated);
       setComing(unrated !== undefined);
     }, POPUP_DELAY_MS);
-    // Whoever is led away before the answer is asked again at the next visit.
+    // Users who leave without an answer are asked again at the next visit.
     return () => {
       clearTimeout(timer);
       setMeal(undefined);
@@ -45,6 +45,6 @@ export function useMealRating(showMeals: () => void) {
   const popup = meal?.question && (
     <MealFeedbackPopup points={meal.question.points} getMealFeedback={getMealFeedback} />
   );
-  /** Whatever else wants to open waits for the answer. */
+  /** While `isAsking` is true, nothing else should open. */
   return { isAsking: isComing, popup };
 }

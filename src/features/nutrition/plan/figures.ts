@@ -2,15 +2,15 @@ import type { MealElement } from '../../../api/records';
 
 type Nutrient = 'Carbs' | 'Protein' | 'Fat' | 'Fiber';
 
-/** Figures come as numbers or texts; one that can't be read counts as none. */
+/** Values are numbers or texts. Missing and unreadable ones count as 0. */
 const figure = (recipe: MealElement | null | undefined, name: Nutrient | 'Energy'): number =>
   Number.parseFloat(String(recipe?.info?.[0]?.[name] ?? 0)) || 0;
 
-/** Whole kilocalories as the cards, the totals and the metrics have them. */
+/** Kilocalories, rounded up: for cards, totals and metrics. */
 export const energyUp = (recipe: MealElement | null | undefined): number =>
   Math.ceil(figure(recipe, 'Energy'));
 
-/** Whole kilocalories as a recipe and its alternatives show them. */
+/** Kilocalories, rounded to the nearest: for a recipe and its alternatives. */
 export const energy = (recipe: MealElement | null | undefined): number =>
   Math.round(figure(recipe, 'Energy'));
 
@@ -34,7 +34,8 @@ export const eatenFigures = (recipe: MealElement | null | undefined): EatenFigur
 });
 
 /**
- * Amounts of a kitchen: whole above 20, quarters below. What isn't a number comes back as it is.
+ * Rounds an amount for the kitchen: above 20 up to a whole number, below to quarters. A text that isn't a number is
+ * returned as it is.
  */
 export function formatingRoundNumber(amount: number | string): string {
   const value = Number.parseFloat(String(amount));

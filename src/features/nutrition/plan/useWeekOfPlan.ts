@@ -5,10 +5,10 @@ import { loadSubs } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
 
-/** After an absence the app opens anew, which loads the program anyway. */
+/** Milliseconds. After a long absence the app restarts, which loads the program anyway: this leaves time for that. */
 const PAUSE = 1000;
 
-/** Draws a page of the meal plan anew at midnight. On Saturdays a plan begins that has to be loaded first. */
+/** Redraws a page of the meal plan at midnight. On Saturdays a new plan begins, which has to be loaded first. */
 export function useWeekOfPlan(): void {
   const day = useCalendarDay();
   useEffect(() => {
@@ -17,7 +17,7 @@ export function useWeekOfPlan(): void {
       return Boolean(loadedOn) && loadedOn !== day && weekDayOf() === 1;
     };
     if (!isOld()) return undefined;
-    // Of several such pages the first one loads.
+    // Checked again, because another page may have loaded the plan meanwhile.
     const timer = setTimeout(() => isOld() && void root.dispatch(loadSubs()), PAUSE);
     return () => clearTimeout(timer);
   }, [day]);

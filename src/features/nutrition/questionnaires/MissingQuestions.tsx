@@ -5,7 +5,7 @@ import { root } from '../../../store/root';
 import { Loading } from '../../../ui';
 import { PageNotice } from '../../../widgets/pages/PageNotice';
 
-/** Stands in for questions that aren't on the phone, and asks the service for them. */
+/** Shown while there are no questions on the phone, and loads them. */
 export function MissingQuestions({ onLoaded }: { onLoaded: () => void }) {
   const [isLoading, setLoading] = useState(true);
   const [hasAnswer, setHasAnswer] = useState(false);
@@ -16,7 +16,7 @@ export function MissingQuestions({ onLoaded }: { onLoaded: () => void }) {
     void root.dispatch(getNutrQuestions()).then((isLoaded) => {
       if (isOver) return;
       if (isLoaded) onLoaded();
-      // Still here: then there were none.
+      // If this is still shown after a successful request, the service has no questions.
       setHasAnswer(isLoaded);
       setLoading(false);
     });

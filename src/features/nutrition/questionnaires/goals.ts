@@ -6,14 +6,14 @@ import { IMAGES } from '../../../ui/assets';
 type GoalKey = 'estamina' | 'gain' | 'loss' | 'slow_loss';
 
 export interface NutritionGoal {
-  /** What the profile keeps as `weight_target`. */
+  /** Stored in the profile as `weight_target`. */
   key: GoalKey;
   value: number;
-  /** The title, in the reader's language whatever the name says. */
+  /** The title in the user's language, despite the name. */
   ar: string;
   paragraph: string;
   image: PictureSource;
-  /** A day's calories for this goal, as the service has worked them out last. */
+  /** Calories per day for this goal, as last calculated by the service. */
   calories: () => number;
 }
 
@@ -52,7 +52,6 @@ export const caloriesSchema = (): Record<GoalKey, number> => ({
   ...State.getUserInfo().calories?.calories_schema,
 });
 
-/** The goals that a meal plan can have. */
 export const goalsData = (): NutritionGoal[] =>
   GOALS.map(({ key, title, paragraph, image }, value) => ({
     key,
@@ -63,7 +62,7 @@ export const goalsData = (): NutritionGoal[] =>
     calories: () => caloriesSchema()[key],
   }));
 
-/** The place of a goal, by its key or its title; the first one for whatever is neither. */
+/** The index of a goal, by its key or its title; 0 for anything else. */
 export function goalIndex(goal?: string | null): number {
   const name = (goal ?? '').toLowerCase();
   const place = GOALS.findIndex(({ key, title }) => name === key || name === translate(title).toLowerCase());

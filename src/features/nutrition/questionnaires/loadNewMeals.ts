@@ -3,8 +3,8 @@ import { loadAtLast } from '../../../store/loadAtLast';
 import { root } from '../../../store/root';
 
 /**
- * Has the plan made from the saved answers, as often as the user wants to try. Until it is here the old one shows.
- * `from` names the screen for the analytics.
+ * Loads a new plan, made from the saved answers. After each failure the user is asked whether to try again. Until the
+ * new plan is there, the old one is shown. `from` names the screen for analytics.
  */
 export const loadNewMeals = (from: string, isWanted: () => boolean): Promise<boolean> =>
   loadAtLast(() => root.dispatch(replanMeals(from)), isWanted, 'failure.noNewMeals');

@@ -4,14 +4,14 @@ import { sameId } from '../../../runtime/sameId';
 import { State } from '../../../store/state';
 import type { MealProgram } from '../../../widgets/inputs';
 
-/** Several foods can be picked; any other question takes one answer. */
+/** Only questions about foods take several answers. */
 export const takesMany = ({ choices_type }: NutritionQuestion): boolean => choices_type === 'bubbles_exclude';
 
 /** The questions of a kind of meal plan, in the service's order. */
 export const questionsOf = (program: MealProgram, hidden: 'hide_in_setting' | 'hide_in_nutr') =>
   State.getNutrQuestions(program === 'fixed' ? 'fixed' : '').filter((question) => !question[hidden]);
 
-/** Gives the answer to a field as it stands. */
+/** Returns the answer stored in a field of the profile. */
 export type AnswerTo = (field: string) => unknown;
 
 /** New answers come before the saved ones, unless they are empty. */
@@ -25,7 +25,7 @@ const isOneOf = (answer: unknown, listed: readonly unknown[]) =>
 
 type Exclusion = Pick<NutritionChoice, 'exclude_prop' | 'exclude_prop_val'>;
 
-/** Whether another answer rules a question or a choice out; nothing while there is no such answer. */
+/** Whether another answer rules out a question or a choice; undefined while there is no such answer. */
 function ruleOut({ exclude_prop, exclude_prop_val }: Exclusion, answerTo: AnswerTo): boolean | undefined {
   const answer = exclude_prop && exclude_prop_val && answerTo(exclude_prop);
   return answer ? isOneOf(answer, exclude_prop_val as unknown[]) : undefined;
@@ -38,32 +38,35 @@ export const isIncluded = ({ include_prop_dict }: NutritionQuestion, answerTo: A
     ([field, listed]) => !listed || isOneOf(answerTo(field), listed),
   );
 
-/** An exclusion that has something to go by decides alone. */
+/** If the answer that an exclusion depends on is known, the exclusion alone decides. */
 export const isHidden = (question: NutritionQuestion, answerTo: AnswerTo): boolean =>
   ruleOut(question, answerTo) ?? !isIncluded(question, answerTo);
 
 export const offeredChoices = ({ choices }: NutritionQuestion, answerTo: AnswerTo): NutritionChoice[] =>
   (choices ?? []).filter((choice) => !isExcluded(choice, answerTo));
 
-/** The choices whose values stand in a text such as "milk_free|cheese". */
+/** The choices whose values are in `foods`, a text such as "milk_free|cheese". */
 export function pickedChoices(foods: string, choices?: readonly NutritionChoice[] | null): NutritionChoice[] {
   const picked = foodsIn(foods);
   return (choices ?? []).filter(({ value }) => picked.includes(String(value)));
 }
 
-/** From so many on the service finds few meals that suit. */
+/** With this many picked foods or more, the service finds few meals that fit. */
 export const MANY = 5;
 
 const EGGS = ['ing_boiled_egg', 'ing_scrambled_egg'];
 
-/** The breakfast of a profile from when eggs were one ingredient, in today's form; nothing for any other. */
+/**
+ * In old profiles eggs are one ingredient. Returns their breakfast in today's form, or undefined if nothing has to
+ * change.
+ */
 export function renewedBreakfast({ breakfast_ing = '' }: UserInfo): string | undefined {
   const foods = foodsIn(breakfast_ing ?? '');
   if (!foods.includes('ing_egg')) return undefined;
   return [...new Set(foods.flatMap((food) => (food === 'ing_egg' ? EGGS : food)))].join('|');
 }
 
-/** The profile as the questions about meals read it. */
+/** The profile, with its breakfast in today's form. */
 export const savedAnswers = (profile: UserInfo): UserInfo => ({
   ...profile,
   breakfast_ing: renewedBreakfast(profile) ?? profile.breakfast_ing,

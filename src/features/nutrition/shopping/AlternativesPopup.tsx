@@ -23,12 +23,11 @@ const styles = StyleSheet.create({
 });
 
 interface AlternativesPopupProps {
-  /** Shown while there are some. */
+  /** The popup is open while there are any. */
   alternatives: Alternative[];
   togglePopup: () => void;
 }
 
-/** What can be bought in place of an item. */
 export const AlternativesPopup = ({ alternatives, togglePopup }: AlternativesPopupProps) => (
   <PopupContainer
     show={alternatives.length > 0}

@@ -20,12 +20,12 @@ const { rh, rw, scwidth } = Responsive;
 const text = typography();
 
 const styles = StyleSheet.create({
-  // Over the list's margins, from side to side.
+  // Ignores the margins of the list, to fill the whole width.
   row: { width: scwidth, marginHorizontal: -16, marginVertical: rh(12) },
   page: { width: scwidth, paddingHorizontal: 16 },
   card: { aspectRatio: 354 / 156, borderRadius: rw(12), overflow: 'hidden' },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  // The picture shows something on its last third.
+  // Leaves the last third free, where the picture has its motif.
   words: { flex: 1, width: '68%', justifyContent: 'center', gap: rh(4), paddingStart: rw(16) },
   title: { ...letters('Bold', 16, '#16213a'), ...text.alignStart },
   description: { ...letters('Regular', 14, '#383838'), ...text.alignStart },
@@ -59,7 +59,7 @@ const ARTICLES: readonly Article[] = [
   },
 ];
 
-/** What to know about food before one buys it. */
+/** Links to articles about food in the help centre. */
 export function Articles({ navigation }: { navigation: ScreenNavigation }) {
   const { common } = use(ThemeContext);
   return (

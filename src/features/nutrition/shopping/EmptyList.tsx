@@ -22,7 +22,6 @@ const styles = StyleSheet.create({
   text: { ...letters('Regular', 16, COLORS.text.t500), textAlign: 'center' },
 });
 
-/** In place of a list with nothing to buy. */
 export const EmptyList = () => (
   <TrivonaView style={styles.root}>
     <TrivonaView style={styles.circle}>

@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: 'rgb(253,241,230)',
   },
-  // The coach's tip lies over the lower edge: the last button can be scrolled clear of it.
+  // The coach's tip covers the lower edge, so there is room to scroll the last button above it.
   list: { paddingHorizontal: 16, paddingBottom: rh(110) },
   bannerText: { ...letters('SemiBold', 12, '#383838'), textAlign: 'center' },
   category: { ...letters('Bold', 18, '#383838'), ...text.alignStart, marginTop: rh(16), marginBottom: rh(8) },
@@ -51,7 +51,7 @@ const SUBJECT = 'Trivona Shopping List';
 const LAST_DAY = 7;
 const THIS_WEEK = [0];
 
-/** Until when this week's list lasts. */
+/** Says for which days this week's list is. */
 function availability(): string {
   const today = State.getToday('Nutration');
   const days =
@@ -68,13 +68,13 @@ function availability(): string {
 interface ShoppingListProps {
   /** See `shoppingListOf`. */
   list?: Cart | ShoppingWeeks | null;
-  /** Of the older list, counted from 0. */
+  /** The weeks to show of the older list, counted from 0. */
   weeks?: number[];
   nextWeek?: boolean;
   navigation: ScreenNavigation;
 }
 
-/** What to buy for a week of the meal plan. It has its own margins; the screen around it scrolls. */
+/** The shopping list for a week. It has its own margins, but the screen around it has to scroll. */
 export function ShoppingList({ list, weeks = THIS_WEEK, nextWeek = false, navigation }: ShoppingListProps) {
   const [alternatives, updateAlternativeMeals] = useState<Alternative[]>([]);
   const isV2 = State.isShoppingListV2();

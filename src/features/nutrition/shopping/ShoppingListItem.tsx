@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   name: { ...letters('SemiBold', 15, '#383838'), maxWidth: undefined, flexShrink: 1 },
   amount: { minWidth: 0, paddingHorizontal: 0, backgroundColor: 'transparent' },
   amountText: letters('Bold', 13, GREEN),
-  // Without alternatives its room stays, so that the amounts line up.
+  // Takes up its space even without alternatives, so that the amounts line up.
   swap: { width: ICON + rw(24), minHeight: rh(56), alignItems: 'center', justifyContent: 'center' },
 });
 
@@ -37,7 +37,6 @@ interface ShoppingListItemProps extends ShoppingRow {
   updateAlternativeMeals: (alternatives: Alternative[]) => void;
 }
 
-/** Something to buy, and whether it was bought. */
 export const ShoppingListItem = memo((props: ShoppingListItemProps) => {
   const { item, name, amount, alternatives, checked } = props;
   return (

@@ -8,7 +8,7 @@ import { useWeekOfPlan } from '../plan/useWeekOfPlan';
 import { shoppingListOf } from './lists';
 import { ShoppingList } from './ShoppingList';
 
-/** This week's list as a page of its own, for links and pushes. */
+/** This week's list on a page of its own, for links and notifications. */
 export function ShoppingListScreen({ navigation }: ScreenProps<'ShoppingList'>) {
   useWeekOfPlan();
   useSelector(({ subsState }: RootState) => subsState.subs);

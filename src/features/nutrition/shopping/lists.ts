@@ -10,7 +10,7 @@ export interface Alternative {
 }
 
 export interface ShoppingRow {
-  /** The record as it is shown: ticks are kept by it. */
+  /** The whole item that the row shows. Ticks are stored as copies of it, see `isTicked`. */
   item: object;
   name: string;
   amount: string;
@@ -19,20 +19,23 @@ export interface ShoppingRow {
 
 export interface ShoppingContent {
   categories: { title: string; rows: ShoppingRow[] }[];
-  /** The articles stand before the category of this position; without one there are none. */
+  /**
+   * The articles come before the category with this index, or at the end if it is the number of categories. Without it
+   * there are no articles.
+   */
   articlesAt?: number;
 }
 
-/** The list that counts: the newer one, once this week's plan has it. */
+/** The newer form of the list if this week's plan has it, otherwise the older one. */
 export const shoppingListOf = (plan?: NutritionPlan | null): Cart | ShoppingWeeks | undefined =>
   State.isShoppingListV2() ? plan?.cart : plan?.shopping_list;
 
 interface MergedItem extends WeighedItem {
-  /** Of an item that several weeks have: how many of them. */
+  /** In how many weeks the item is needed, if in more than one. */
   hit?: number;
 }
 
-/** The categories of several weeks in one, with the weights of what they share added up. */
+/** Merges the lists of several weeks. The weights of the same item are added up. */
 export function merge(weeks: number[], list?: ShoppingWeeks | null): Record<string, MergedItem[]> {
   const merged: Record<string, MergedItem[]> = {};
   for (const week of weeks)
@@ -67,7 +70,7 @@ function alternativesByWeight({ total = 0, replaces }: WeighedItem): Alternative
     });
 }
 
-/** The older list: weights, and a category "Others" that nobody has to buy. */
+/** The older list has weights in grams, and a category "Others" that isn't shown. */
 export function shoppingListV1(weeks: number[], list?: ShoppingWeeks | null): ShoppingContent {
   const categories = Object.entries(merge(weeks, list))
     .filter(([category, items]) => category !== 'Others' && items.length)
@@ -90,7 +93,7 @@ const counted = (items?: ShoppingItem[] | null) =>
     .filter(({ amount }) => amount)
     .map((item) => ({ item, name: item.name, amount: amountToBuy(item.amount!, item.unit) }));
 
-/** The newer list: amounts in units of their own. */
+/** The newer list has amounts in different units. */
 export function shoppingListV2(list?: Cart | null): ShoppingContent {
   const shown = Object.entries(list ?? {})
     .map(([category, items], position) => ({
@@ -103,7 +106,7 @@ export function shoppingListV2(list?: Cart | null): ShoppingContent {
   return { categories: shown, articlesAt: second < 0 ? undefined : second };
 }
 
-/** What is sent to somebody who does the shopping. */
+/** The list as a text for sharing. */
 export const listAsText = ({ categories }: ShoppingContent): string =>
   categories
     .map(({ title, rows }) =>

@@ -1,4 +1,4 @@
-/** What was bought is told by its whole record: an item that the plan has changed since isn't bought any more. */
+/** Compares the whole item: if the plan has changed it since, it no longer counts as bought. */
 export const isTicked = (ticks: unknown[] | undefined, item: object): boolean =>
   (ticks ?? []).some((tick) => JSON.stringify(tick) === JSON.stringify(item));
 

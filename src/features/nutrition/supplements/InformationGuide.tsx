@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   text: { flex: 1, ...letters('SemiBold', 15, '#383838'), ...typography().alignStart },
 });
 
-/** Leads to a page with questions and answers. */
+/** Opens a page with questions and answers. */
 export const InformationGuide = memo(({ faq }: { faq: () => void }) => {
   const { common } = use(ThemeContext);
   return (

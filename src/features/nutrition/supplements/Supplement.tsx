@@ -68,7 +68,7 @@ const Section = ({ name, rows, onPress }: SectionProps) => (
   </TrivonaView>
 );
 
-/** The supplements of the plan through the day, the same ones every day. */
+/** The supplements of the plan in the order of the day. They are the same every day. */
 export const Supplement = memo(({ navigation, route }: ScreenProps<'Supplement'>) => {
   const { entry, payload, sub } = route.params ?? {};
   const { mandatory, optionals } = useGetSupplements(entry);

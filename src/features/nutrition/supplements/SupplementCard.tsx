@@ -37,7 +37,6 @@ const styles = StyleSheet.create({
   description: { ...letters('Regular', 13, '#666666'), ...text.alignStart },
 });
 
-/** The way from the day's meals to its supplements. */
 export const SupplementCard = memo(({ onPress }: { onPress: () => void }) => {
   const { common } = use(ThemeContext);
   return (

@@ -40,7 +40,7 @@ export function shortNotes(notes?: string | null): string {
   return (whole.length > NOTES ? `${whole.slice(0, NOTES)}...` : whole).trim();
 }
 
-/** "2 pills" as the reader counts them; free words stay as they come. */
+/** A dose such as "2 pills" in the user's language. Free text is returned as it is. */
 export function doseText(gran?: string | null): string {
   const dose = State.parseGran(gran);
   return dose.key ? amountWords(dose) : (gran ?? '');
@@ -51,7 +51,6 @@ interface SupplementItemProps extends SupplementRow {
   onPress: () => void;
 }
 
-/** A stop on the way through the day. */
 export function SupplementItem({ time, supplement, isLast, onPress }: SupplementItemProps) {
   const { element, notes, gran } = supplement;
   const shownNotes = shortNotes(notes);

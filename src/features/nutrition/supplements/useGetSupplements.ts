@@ -10,7 +10,7 @@ export interface SupplementRow {
 
 const isOptional = ({ type }: MealItem) => type === 0 || type === 'optional';
 
-/** What has to be taken on a day and what may be, both in the order of the day. */
+/** The mandatory and the optional supplements of a day, each in the order of the day. */
 export function splitSupplements(entry?: SupplementDay | null) {
   const rows = (entry?.sections ?? []).flatMap(({ element, items }) =>
     (items ?? []).flatMap((group) =>

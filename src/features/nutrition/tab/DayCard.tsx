@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
   date: { ...letters('Bold', 16, ''), lineHeight: 22 },
 });
 
-/** Background, border, text and dot. */
+/** The colours of background, border, text and dot. */
 type Look = [string, string, string, string];
 
 const LOOKS = {
@@ -46,7 +46,6 @@ interface DayCardProps {
   onPress: () => void;
 }
 
-/** A day of the strip. */
 export function DayCard({ day, isSelected, isNextWeek, onPress }: DayCardProps) {
   const isNow = isToday(day, isNextWeek);
   const isPast = !isNextWeek && day < State.getToday('Nutration');

@@ -20,7 +20,6 @@ type DayContentProps = NutritionProps & {
   onSettings: () => void;
 };
 
-/** What a day has to eat, and what goes with it. */
 export function DayContent({ view, onSettings, ...props }: DayContentProps) {
   const { day, isNextWeek, subId } = view;
   const isLoading = useIsBusy();

@@ -14,7 +14,7 @@ import { SVG } from '../../../ui/assets';
 
 const { rh, rw } = Responsive;
 
-/** So many characters show before the toggle. */
+/** A longer note is cut to this many characters until it is unfolded. */
 const SHORT = 200;
 
 const styles = StyleSheet.create({
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   turned: { transform: [{ rotate: '-185deg' }] },
 });
 
-/** What the coach says about the day. */
+/** The coach's note for the day. */
 export function DayNote({ note }: { note: string }) {
   const [isWhole, showWhole] = useState(false);
   const isLong = note.length > SHORT;

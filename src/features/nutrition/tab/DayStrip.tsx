@@ -47,11 +47,11 @@ interface DayStripProps {
   selected: number;
   isNextWeek: boolean;
   onSelect: (day: number) => void;
-  /** To the other week. */
+  /** Goes to the other week. */
   onLeave: () => void;
 }
 
-/** The days of the week, Saturday first, and the way between this week and the next. */
+/** The days of the week, Saturday first, with an arrow to the other week. */
 export function DayStrip({ selected, isNextWeek, onSelect, onLeave }: DayStripProps) {
   const hint = useNextWeekHint();
   const isOpen = isNextWeekOpen();

@@ -35,9 +35,9 @@ const styles = StyleSheet.create({
 
 const flag = () => userKey('seenNextWeekTooltip', State.getUser().id);
 
-/** Whether the user knows the way to next week's meals; once told, for good. */
+/** Whether the user has seen the hint about next week's meals. It is shown only once. */
 export function useNextWeekHint() {
-  // Nobody is told before the phone has said that he wasn't.
+  // Counts as seen until the stored flag says otherwise.
   const [isSeen, setSeen] = useState(true);
   useEffect(() => {
     getDataFromLocalStorage<boolean>(flag()).then(

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
 
 const BUTTON = { height: 56, backgroundColor: '#ff7e00' };
 
-/** A day without a plan: other settings may bring one. */
+/** Shown for a day without meals. Other settings may bring some. */
 export const NoMealsAvailable = ({ onPressChangeSettings }: { onPressChangeSettings: () => void }) => (
   <TrivonaView style={styles.column}>
     <TrivonaView style={styles.circle}>

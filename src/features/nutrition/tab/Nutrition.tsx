@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
   meals: { gap: rh(16), paddingHorizontal: 16 },
 });
 
-/** The week's meals, day by day, and what to buy for them. */
+/** The nutrition tab: the meals of a week, and its shopping list. */
 export function Nutrition(props: NutritionProps) {
   const { navigation, route } = props;
   const view = useNutrition(props);

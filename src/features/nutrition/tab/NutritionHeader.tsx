@@ -10,7 +10,7 @@ interface NutritionHelpProps {
   onHelp: () => void;
 }
 
-/** The tour once more, and answers to read. */
+/** Buttons that start the tour again and open questions and answers. */
 export const NutritionHelp = ({ navigation, onHelp }: NutritionHelpProps) => (
   <TrivonaView style={{ flexDirection: 'row' }}>
     <HeaderButton icon="HelpIconSVG" label="Nutrition.help" onPress={onHelp} />
@@ -22,7 +22,7 @@ export const NutritionHelp = ({ navigation, onHelp }: NutritionHelpProps) => (
   </TrivonaView>
 );
 
-/** In Ramadan a dot tells those with a fixed plan that there is another one. */
+/** Opens the settings. In Ramadan a dot tells users with a fixed plan that there is another one. */
 export function NutritionSettings({ onPress }: { onPress: () => void }) {
   const isSeen = useSelector(({ globalState }: RootState) => globalState.isNutritionIndicatorHidden);
   return (

@@ -43,7 +43,6 @@ interface NutritionTabsProps {
   onPress: (type: NutritionTab) => void;
 }
 
-/** The meals, or what to buy for them. */
 export const NutritionTabs = memo(({ currentType, onPress }: NutritionTabsProps) => (
   <TrivonaView role="tablist" style={styles.row}>
     {TABS.map(({ type, label, icon, currentIcon }) => {

@@ -10,7 +10,7 @@ const styles = StyleSheet.create({ list: { gap: rh(16) }, block: { width: '100%'
 
 const HEIGHTS = [rh(120), scwidth / 2, scwidth / 2];
 
-/** Where the day's summary and its first meals will stand. */
+/** Placeholders for the day's summary and its first meals. */
 export const WaitingMeals = () => (
   <Fading aria-label={translate('screen.loading')} style={styles.list}>
     {HEIGHTS.map((height, at) => (

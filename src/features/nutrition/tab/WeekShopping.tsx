@@ -15,7 +15,6 @@ interface WeekShoppingProps {
   navigation: NutritionProps['navigation'];
 }
 
-/** What to buy for the week on view. */
 export function WeekShopping({ subId, isNextWeek, navigation }: WeekShoppingProps) {
   const isLoading = useIsBusy();
   const plan = isNextWeek ? State.getNextWeekNutrition() : State.getSubById(subId)?.nutration;

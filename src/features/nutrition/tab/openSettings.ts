@@ -7,6 +7,6 @@ import type { NutritionProps } from './useNutrition';
 export function openSettings(navigation: NutritionProps['navigation']): void {
   services.FacebookManager.event('Initiatenutisettingschange', { type: 'paid' });
   navigation.navigate('QuestionsListSystem', { from: 'Nutrition' });
-  // Who eats by a fixed plan has now seen what the dot points at.
+  // The dot on the settings button is for users with a fixed plan, who have now seen what it points at.
   if (!State.isMealProgramNotFixed()) root.dispatch(setIsNutritionIndicatorHidden(true));
 }

@@ -4,7 +4,7 @@ import { State } from '../../../store/state';
 import type { SubRecord } from '../../../store/state/program';
 import type { NutritionProps } from './useNutrition';
 
-/** The page lies in the stack of the tab, also when the meals lie over the tabs. */
+/** The page belongs to the navigator of the nutrition tab, even if the meals are shown on a page over the tabs. */
 export function openSupplements(
   { navigation, route }: NutritionProps,
   sub: SubRecord,
@@ -14,7 +14,7 @@ export function openSupplements(
   const entry = State.getSchdEntry(State.getDefaultSub(), payload.day, payload.week, 'Supplement');
   const params = { entry, payload, is_demo: false, sub, showPreview: false, programType: 'Nutration' };
   if (route.name === 'Nutrations') navigation.navigate('Supplement', params);
-  // Not as the stack's first page: the tab would have lost its meals.
+  // With `initial: false` the meals stay the first page of the tab.
   else
     navigation.navigate('Tabbed', {
       screen: 'Nutrations',

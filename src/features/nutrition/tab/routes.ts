@@ -2,7 +2,7 @@ import type { MealElement, MealSection, NutritionDay, Sub, SupplementPlan } from
 import type { PageOf } from '../../../runtime/routes';
 
 export interface NutritionParams {
-  /** The membership whose shopping list and supplements are shown, where it isn't the first one. */
+  /** The program whose shopping list and supplements are shown, if it isn't the first one. */
   id?: number;
   isNextWeek?: boolean;
   challengeBackButton?: boolean;
@@ -12,14 +12,14 @@ export interface NutritionParams {
 }
 
 export interface MealParams {
-  /** The meal's place in the day. */
+  /** The id of the meal in the day, such as breakfast. */
   id?: MealSection['element']['id'];
-  /** What that place is called. */
+  /** The name of the meal, such as "Breakfast". */
   title?: string;
   /** The whole meal, or only its groups. */
   meals: Pick<MealSection, 'items'> & Partial<MealSection>;
   isNextWeek?: boolean;
-  /** Finishes the meal as its card shows it, which may have more dishes than the page. */
+  /** Finishes the meal. The card passes this, because it may have more dishes than the page. */
   onClickCheck?: () => void;
   /** The meal is an alternative that may replace the current one. */
   replacementMode?: boolean;
@@ -41,14 +41,14 @@ export interface NutritionRoutes {
   Nutrations:
     | NutritionParams
     | PageOf<'Supplement'>
-    // The stack's own first page, whatever lies above it.
+    // Goes to the first page of the tab, whatever is open above it.
     | { screen: 'Nutrations' }
     | undefined;
   NutrationsScreen: NutritionParams | undefined;
   /** A page of the stack in the nutrition tab. */
   Supplement: SupplementParams | undefined;
   MealDetails: MealParams;
-  /** Only links and pushes can name it. */
+  /** Opened only by links and notifications. */
   ShoppingList: undefined;
 }
 

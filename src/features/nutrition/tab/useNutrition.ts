@@ -19,8 +19,8 @@ export type NutritionTab = 'Nutration' | 'ShoppingList';
 const firstDay = (isNextWeek: boolean) => (isNextWeek ? 1 : State.getToday('Nutration'));
 
 /**
- * The meals and their details read the day on view from the store: it is that of the copy in sight. Whoever comes back
- * to it sees it as it was, drawn anew only if somebody may have drawn or set another day meanwhile.
+ * The meals and their details read the active day from the store, so the copy of the screen that is in front has to set
+ * it. On return, a copy is redrawn only if it was drawn in the background or another day was set meanwhile.
  */
 function useDayOnView(day: number): void {
   const navigation = useNavigation();
@@ -39,7 +39,7 @@ function useDayOnView(day: number): void {
   );
 }
 
-/** Which day and which of its two lists a copy of the screen shows. Next week is a copy of its own. */
+/** The day and the tab that a copy of the screen shows. Next week is opened as another copy. */
 export function useNutrition(props: NutritionProps) {
   const [opened] = useState(() => ({
     subId: getParam(props, 'id'),
@@ -55,10 +55,11 @@ export function useNutrition(props: NutritionProps) {
   const [lastToday, setLastToday] = useState(today);
   if (today !== lastToday) {
     setLastToday(today);
-    // Its eaten meals go with the day: whoever looks at today goes on with it at midnight.
+    // If the user is looking at today, the screen moves on to the new day at midnight: the meals eaten yesterday are no
+    // longer marked.
     if (!isNextWeek && day === lastToday) selectDay(today);
   }
-  // What the plan consists of is read from the store at each drawing: a reloaded plan shows at once.
+  // The plan is read from the store at each drawing. These redraw the screen when it has changed.
   useSelector(({ subsState }: RootState) => subsState.subs);
   useSelector(({ appState }: RootState) => appState.nextWeekNutrition);
   useSelector(({ appState }: RootState) => repeatsOf(appState, isNextWeek));
@@ -70,7 +71,7 @@ export function useNutrition(props: NutritionProps) {
   const onFocus = useRef<() => void>(undefined);
   const visitedOn = useRef(dayOf());
   onFocus.current = () => {
-    // The day that was left here yesterday isn't what somebody comes for.
+    // On a new day, the day that was selected yesterday is no longer of interest.
     if (!isNextWeek && visitedOn.current !== dayOf()) selectDay(State.getToday('Nutration'));
     visitedOn.current = dayOf();
     if (tab === 'Nutration') askQuestions();
@@ -89,7 +90,7 @@ export function useNutrition(props: NutritionProps) {
     ...opened,
     isOverTabs,
     hasWayBack: isOverTabs || isNextWeek || isFromChallenge,
-    /** A later visit of the tab doesn't come from the challenge any more. */
+    /** The next visit of the tab doesn't come from the challenge. */
     leave() {
       if (isFromChallenge) props.navigation.setParams({ challengeBackButton: false });
       goBack(props.navigation);

@@ -5,14 +5,14 @@ import { State } from '../../../store/state';
 import type { LeadingScreen } from '../../../store/state/continueProcess';
 import type { NutritionProps } from './useNutrition';
 
-/** Leads a user without answers on to the questions that the meal plan is made from. */
+/** Returns a function that opens the questions for the meal plan if the user hasn't answered them yet. */
 export function useQuestionnaire(navigation: NutritionProps['navigation'], goBack: boolean): () => void {
   const isLeading = useRef(false);
   return async () => {
     if (isLeading.current || State.getNutrQuestionsAnsweredState()) return;
     isLeading.current = true;
     const navigate = ((...route: Parameters<typeof navigation.navigate>) => {
-      // A program may have to be found first, and the user may have gone elsewhere meanwhile.
+      // Finding a program first may take a while, and the user may have left meanwhile.
       if (navigation.isFocused()) navigation.navigate(...route);
     }) as LeadingScreen['navigation']['navigate'];
     const screen: LeadingScreen = {

@@ -13,11 +13,11 @@ const styles = StyleSheet.create({
 interface DotsProps {
   count: number;
   active: number;
-  /** Where the slides stand, also between two of them. */
+  /** Position of the slides: 0.5 is halfway between the first and the second. */
   place: Animated.Value;
 }
 
-/** One for each slide; the long one goes along with the finger. */
+/** One dot for each slide. The active one is a bar, and moves with the finger. */
 export const Dots = ({ count, active, place }: DotsProps) => (
   <TrivonaView
     accessible

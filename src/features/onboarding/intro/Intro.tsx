@@ -15,7 +15,7 @@ import { useBackKey } from '../../../ui/windows/useBackKey';
 import { Slider } from './Slider';
 import { slides } from './slides';
 
-/** Then the first slide makes room for the second, which shows that there is more. */
+/** Milliseconds after which the second slide comes, to show that there are more. */
 const ADVANCE_AFTER = 3000;
 
 const styles = StyleSheet.create({
@@ -24,11 +24,11 @@ const styles = StyleSheet.create({
   linkText: { color: COLORS.gray.g300 },
 });
 
-/** What the app is about, for everybody who isn't signed in. */
+/** Presents the app to users who aren't signed in. */
 export function Intro(props: ScreenProps<'Intro'>) {
   const { navigation } = props;
   const fromSelectAppLang = useSelector(({ appState }: RootState) => Boolean(appState.fromSelectAppLang));
-  // The screen stays where it is while another language is chosen.
+  // Renders the screen again in another language: it stays mounted while the user chooses one.
   useSelector(({ appState }: RootState) => appState.selectedLanguage);
   const [hasSignedOut] = useState(() => getParam(props, 'logout', false));
   const [activeSlide, setActiveSlide] = useState(0);
@@ -36,13 +36,13 @@ export function Intro(props: ScreenProps<'Intro'>) {
   const isTouched = useRef(false);
 
   useEffect(() => {
-    // There is nobody left whose profile it could be saved in.
+    // `false`: after signing out, there is no profile to save the language in.
     if (hasSignedOut) root.dispatch(changeLanguage(State.getSelectedLanguage(), false));
   }, [hasSignedOut]);
 
   useEffect(() => {
     const timer = setTimeout(() => {
-      // Somebody who moves the slides needs no hint, and they must not slip from under the finger.
+      // A user who moves the slides needs no hint, and the slides must not move under the finger.
       if (!isTouched.current) setActiveSlide(1);
     }, ADVANCE_AFTER);
     return () => clearTimeout(timer);

@@ -22,21 +22,24 @@ import type { Slide } from './slides';
 
 const { rf, rh, rw } = Responsive;
 
-/** What the pictures end in: the texts can be read without them too. */
+/** Colour at the lower edge of the pictures. As background, it keeps the white texts readable without them. */
 const NIGHT = '#16213a';
 /** Shown until a picture is complete: a browser on a slow network would draw it line by line. */
 const NO_PICTURE = {};
-/** With large letters titles take two lines, and reach into the pictures. */
+/** Then titles take two lines and cover part of the picture, so the texts get a dark background. */
 const isNarrow = windowSize().width < 340;
-/** Letters don't shrink with the window, and neither does what holds them. Lines stand close: low phones need the room. */
+/**
+ * Text doesn't shrink with the window, and neither do these heights. Lines are close together, to save space on low
+ * phones.
+ */
 const TITLE_LINE = rf(32);
 const TEXT_LINE = rf(26);
-/** Either of the two may take two lines, on a narrow phone both. */
+/** Title or text may take two lines, on a narrow phone both. */
 const TEXTS = 2 * TITLE_LINE + (isNarrow ? 2 : 1) * TEXT_LINE;
 const BUTTONS = 104;
-/** Over the buttons, as far as a low phone has it. */
+/** Space above the buttons; less on low phones. */
 const GAP = Math.min(12, Math.max(0, (windowSize().height - 640) / 2));
-/** Below the buttons, unless the phone's own bar keeps as much free. */
+/** Space below the buttons, unless the safe area is higher. */
 const MARGIN = rh(24);
 
 const styles = StyleSheet.create({
@@ -73,20 +76,20 @@ const styles = StyleSheet.create({
 interface SliderProps {
   data: Slide[];
   activeSlide: number;
-  /** Where the slides stand, also between two of them. */
+  /** Position of the slides: 0.5 is halfway between the first and the second. */
   place: Animated.Value;
   onSettle: (index: number) => void;
   onScrollBeginDrag: () => void;
-  /** Without it there is no arrow. */
+  /** Without it, there is no back arrow. */
   goBack?: () => void;
-  /** The footer. */
+  /** Shown as the footer. */
   children: ReactNode;
 }
 
 /** Slides that fill the screen. Logo, dots and footer stay in their places while they move. */
 export function Slider({ data, activeSlide, place, goBack, children, ...carousel }: SliderProps) {
   const { width, height: windowHeight } = useWindowSize();
-  // Less than the window's where the phone's own bars take room.
+  // Lower than the window if the phone's system bars take up space.
   const [height, setHeight] = useState(windowHeight);
   const { top, bottom } = useSafeAreaInsets();
   const below = Math.max(bottom, MARGIN);

@@ -7,11 +7,12 @@ export interface Slide {
   id: number;
   blackText: TextKey;
   subText: TextKey;
-  /** Those of the content host hold words, so they are looked up when they are drawn. */
+  /** A function, because downloaded pictures contain text: their URL depends on the language. */
   image: () => PictureSource;
 }
 
-// In a browser the first picture has to travel as well: along with this code, while the splash shows.
+// Browsers have to download the first picture too. That starts when this file loads, while the splash screen still
+// shows.
 const { uri } = IMAGES.IntroV2ImageSlide1 as { uri?: string };
 if (uri) Image.prefetch(uri).catch(() => undefined);
 

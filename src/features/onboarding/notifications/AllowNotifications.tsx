@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
 const record = (type: 'enable' | 'later') =>
   services.FacebookManager.event('onboardingnotifications', { type });
 
-/** Asks for the permission to remind, once a trainer is found. */
+/** Asks for permission to send notifications, once a trainer was found. */
 export function AllowNotifications({ navigation }: ScreenProps<'AllowNotifications'>) {
   const hasLeft = useRef(false);
 
@@ -46,7 +46,7 @@ export function AllowNotifications({ navigation }: ScreenProps<'AllowNotificatio
       onReturn: () => void permission.checkNotificationsPermission({ onGranted: () => goOn(false) }),
     });
     return () => {
-      // The system's question may be answered after the user has gone back.
+      // The user may answer the system's dialog after leaving this screen.
       hasLeft.current = true;
       endWatch();
     };
@@ -58,7 +58,7 @@ export function AllowNotifications({ navigation }: ScreenProps<'AllowNotificatio
       onGranted: () => goOn(false),
       onDenied: () => goOn(true),
     });
-    // A page can't open the browser's settings, so there is nothing to come back from.
+    // The app can't open the browser's settings, so there is no return to wait for.
     if (device.isBrowser) goOn(true);
   };
 

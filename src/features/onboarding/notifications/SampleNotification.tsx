@@ -25,12 +25,11 @@ const styles = StyleSheet.create({
   time: letters('Regular', 13, COLORS.text.t500),
   title: { ...letters('Bold', 16, COLORS.text.t900), textAlign: 'left' },
   text: { ...letters('Regular', 15, COLORS.text.t700), textAlign: 'left' },
-  // More of them lie under the first one.
+  // Two more notifications, mostly hidden below the first.
   second: { ...card, width: '88%', height: 24, marginTop: -12, opacity: 0.65, zIndex: -1 },
   third: { ...card, width: '76%', height: 24, marginTop: -12, opacity: 0.4, zIndex: -2 },
 });
 
-/** A phone that shows what the user would get. */
 export const SampleNotification = () => (
   <TrivonaImage source={IMAGES.iPhone14} resizeMode="contain" style={styles.phone}>
     <TrivonaView style={styles.screen}>

@@ -6,7 +6,7 @@ import { TrivonaView, useNativeDriver } from '../../../ui';
 import { Covered } from '../../../ui/windows/Covered';
 import { DOUBLE_TAP_MS } from '../../../ui/windows/useSecondTap';
 
-/** As long as a double tap can take: nothing on a page that still moves can be touched. */
+/** Milliseconds. Pages can't be touched while they move, so the second half of a double tap has no effect. */
 const MOVE_MS = DOUBLE_TAP_MS;
 
 const styles = StyleSheet.create({
@@ -16,16 +16,16 @@ const styles = StyleSheet.create({
 
 interface PagesProps {
   shown: number;
-  /** The page has come to rest. */
+  /** Called when the page has stopped moving. */
   onShown: () => void;
   children: ReactNode;
 }
 
-/** Pages side by side, in the order of reading. Only the app turns them. */
+/** Pages side by side, in reading order. The user can't swipe them. */
 export function Pages({ shown, onShown, children }: PagesProps) {
   const { width } = useWindowSize();
   const [place] = useState(() => new Animated.Value(shown));
-  /** The page that has come to rest: a tap on one that still moves would mark a card and then count for nothing. */
+  /** The page that has stopped moving. Until then, a tap would mark a card without choosing it. */
   const [resting, setResting] = useState(shown);
   const latest = useRef(onShown);
   latest.current = onShown;

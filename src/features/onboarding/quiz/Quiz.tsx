@@ -24,7 +24,7 @@ import { useQuiz } from './useQuiz';
 
 const { rh, rw } = Responsive;
 
-/** A match that takes longer has a bad connection. */
+/** Milliseconds. A match only takes longer on a bad connection. */
 const SLOW_AFTER = 8000;
 
 const styles = StyleSheet.create({
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Whether something has been going on for so long that the user may wonder. */
+/** True once `isRunning` has been true for `SLOW_AFTER`. */
 function useIsSlow(isRunning: boolean): boolean {
   const [isSlow, setSlow] = useState(false);
   useEffect(() => {

@@ -21,10 +21,10 @@ export const NO_ANSWERS: QuizAnswers = {
   place: 'home',
 };
 
-/** The number of first steps that the home tab offers new people. */
+/** The number of first steps that the home tab offers new users. */
 const FIRST_STEPS = 5;
 
-/** The record of the user begins with this. */
+/** The first content of a user's profile. */
 export const firstInfo = (answers: QuizAnswers): UserInfo => ({
   ...answers,
   checkListIntro: true,

@@ -28,7 +28,7 @@ async function areNotificationsAllowed(): Promise<boolean> {
   return isGranted;
 }
 
-/** The questions of the first start, and the way on with the trainer that fits the answers. */
+/** State of the quiz, and the way on with the trainer that fits the answers. */
 export function useQuiz(props: ScreenProps<'Wizard'>) {
   const { navigation } = props;
   const [flow] = useState(() => getParam(props, 'flow', 'all'));
@@ -37,7 +37,7 @@ export function useQuiz(props: ScreenProps<'Wizard'>) {
   const [answers, setAnswers] = useState(NO_ANSWERS);
   const [step, setStep] = useState(0);
   const [isMatching, setMatching] = useState(false);
-  /** Counts at once, unlike what is drawn: a double tap must not answer the next question too, or leave two. */
+  /** A ref, because it must change at once: a double tap must not answer the next question too, or go back twice. */
   const isReady = useRef(true);
   const lastChoice = useRef<EventName>('pref_bodybuilding');
   const isOpen = useRef(true);
@@ -81,10 +81,10 @@ export function useQuiz(props: ScreenProps<'Wizard'>) {
     const complete = { ...given, gender: given.gender || (State.getUserInfo().gender ?? '') };
     setAnswers(complete);
     const noteAnswers = () => root.dispatch(setInfo(firstInfo(complete)));
-    // Whoever has a profile keeps it as it is until the answers have led on: there is a way back until then.
+    // An existing profile isn't changed before a trainer was found: until then, the user can still go back.
     const hasProfile = State.IsLoggedIn();
     if (!hasProfile) noteAnswers();
-    // The trainer of an earlier match is no answer to this one.
+    // Otherwise the trainer of an earlier match would count as the result of this one.
     State.resetStateValue('trainers', null);
     await root.dispatch(programMatch({ ...complete }));
     const trainer = State.getTrainerOfUser();
@@ -121,7 +121,6 @@ export function useQuiz(props: ScreenProps<'Wizard'>) {
     choose,
     choosePlace,
     back,
-    /** The page of the step has arrived. */
     onShown: () => {
       isReady.current = true;
     },

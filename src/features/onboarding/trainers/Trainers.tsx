@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
   title: {
     ...letters('Bold', 20, COLORS.text.t900),
     textAlign: 'center',
-    // Beside the arrow.
+    // Space for the back arrow.
     paddingHorizontal: 48,
     paddingVertical: rh(8),
   },
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
   emptyText: { ...letters('Regular', 16, COLORS.text.t500), textAlign: 'center' },
 });
 
-/** For somebody whom no program fits: the user chooses a trainer, who asks again. */
+/** Shown if no program fits: the user chooses a trainer, who asks further questions. */
 export function Trainers(props: ScreenProps<'Trainers'>) {
   const { navigation } = props;
   const list = useSelector(({ appState }: RootState) => appState.trainers);
@@ -48,7 +48,7 @@ export function Trainers(props: ScreenProps<'Trainers'>) {
 
   const choose = (profile: TrainerProfile) => {
     root.dispatch(setInfo({ fav_trainer: profile.id }));
-    // The user's trainer is the first of the list, also after a restart in the middle of the questions.
+    // The first trainer of this list counts as the user's, also after a restart in the middle of the questions.
     root.dispatch({ type: 'Trainers', data: [profile] });
     resetTo(navigation, 'Chat', { profile });
   };

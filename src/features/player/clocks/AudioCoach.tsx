@@ -24,7 +24,7 @@ function Voice() {
   return null;
 }
 
-/** Speaks the voice prompts of the workout while the user wants to hear them, and holds the sheet that asks him. */
+/** Plays the voice prompts if they are switched on, and shows the sheet with their switch. */
 export function AudioCoach() {
   const isOn = useSelector(State.isAudioCoachEnabled);
   const isAsking = usePlayer((state) => state.showAudioCoachPopup);

@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   text: { flex: 1, ...letters('SemiBold', 17, COLORS.text.t900), ...typography().alignStart },
 });
 
-/** Asks whether the coach may speak. The workout waits; only the button keeps the answer. */
+/** Switches the voice prompts on or off. The workout is paused meanwhile. Only the button saves the choice. */
 export function AudioCoachPopup({ isAudioCoachEnabled }: { isAudioCoachEnabled: boolean }) {
   const { set } = usePlayerObject();
   const [isOn, setOn] = useState(isAudioCoachEnabled);

@@ -5,7 +5,7 @@ import { createTimer, Ring, useReading } from '../../../widgets/clocks';
 import { usePlayer, usePlayerObject } from '../PlayerContext';
 import { isStanding } from '../pauses';
 
-/** Below the buttons at the edge of the screen. */
+/** Has to fit below the buttons at the edge of the screen. */
 const SIZE = Math.min(Responsive.rw(150), Responsive.rh(142));
 const MINUTE = 60;
 
@@ -16,7 +16,7 @@ const figure = {
   fontVariant: ['tabular-nums' as const],
 };
 
-/** The minute of one exercise; then the next begins. */
+/** Counts down the minute of one exercise, then goes on to the next. */
 export function EmomTimer() {
   const { next, displayPauseOverViewOnPress } = usePlayerObject();
   const pause = usePlayer(isStanding);
@@ -24,7 +24,7 @@ export function EmomTimer() {
   useEffect(() => timer.play(!pause), [timer, pause]);
   useEffect(() => timer.stop, [timer]);
   const left = useReading(timer.left);
-  // The ring shows the second that is running.
+  // The running second counts as left.
   const share = left === undefined ? 0 : Math.min(left + 1, MINUTE - 1) / MINUTE;
   return (
     <TrivonaPressable accessibilityRole="button" onPress={displayPauseOverViewOnPress}>

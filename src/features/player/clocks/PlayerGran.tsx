@@ -10,9 +10,9 @@ const { rw } = Responsive;
 export const granStyles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'baseline', columnGap: rw(8) },
   column: { alignItems: 'center' },
-  // Read from two metres away.
+  // Has to be readable from two metres away.
   figure: { ...letters('Bold', 76, '#fff'), lineHeight: Responsive.rf(84), fontVariant: ['tabular-nums'] },
-  // Beside another clock, or hours long.
+  // For long figures. Beside the minute timer there is less room, so that shorter ones count as long too.
   small: { fontSize: Responsive.rf(46), lineHeight: Responsive.rf(60) },
   unit: letters('SemiBold', 22, '#fff'),
   words: letters('Bold', 34, '#fff'),
@@ -21,7 +21,7 @@ export const granStyles = StyleSheet.create({
 const useIsBesideTimer = () =>
   usePlayer(({ plan, index, inRestMode }) => !inRestMode && plan[index]?.mode === 'emom');
 
-/** As large as there is room. */
+/** As large as there is room for `text`. */
 export function useFigureStyle(text = '') {
   const isLong = text.length > (useIsBesideTimer() ? 2 : 5);
   return [granStyles.figure, isLong && granStyles.small];
@@ -40,7 +40,7 @@ const Column = ({ figure, unit, look }: ColumnProps) => (
   </TrivonaView>
 );
 
-/** An amount that is not a time, large and white: sets and repetitions, a distance, or words. */
+/** An amount that isn't a time: sets and repetitions, a distance, or words. */
 export function PlayerGran({ value }: { value?: string | null }) {
   const gran = State.parseGran(value);
   const { type, set = 1, text } = gran;

@@ -18,7 +18,7 @@ const ICON = rw(26);
 
 const styles = StyleSheet.create({
   root: { alignItems: 'center', gap: rh(20) },
-  // The next exercise behind it may be light.
+  // Keeps the figures readable if the next exercise behind them is light.
   ground: { borderRadius: SIZE / 2, backgroundColor: 'rgba(0, 0, 0, .6)' },
   timer: { alignItems: 'center' },
   label: letters('SemiBold', 22, '#fff'),
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   moreText: { ...letters('Bold', 18, '#fff'), lineHeight: rf(28) },
 });
 
-/** Only the ring is drawn again each second. */
+/** A component of its own, so that only the ring is redrawn each second. */
 function Left({ total, children }: { total: number; children: ReactNode }) {
   const share = usePlayer(({ timerSeconds }) => (timerSeconds && total ? timerSeconds / total : 1));
   return (
@@ -44,17 +44,17 @@ function Left({ total, children }: { total: number; children: ReactNode }) {
 }
 
 interface RestRingProps {
-  /** How long the rest is planned. */
+  /** Planned length of the rest. */
   seconds: number;
   name?: string;
 }
 
-/** Counts a rest down; whoever needs a little more presses the button. */
+/** Counts down a rest. A button adds time. */
 export function RestRing({ seconds, name }: RestRingProps) {
   const { getState, set, pauseOnPress } = usePlayerObject();
   const pause = usePlayer((state) => isStanding(state) || state.showFinishBtn);
   const total = usePlayer(({ addrestsec }) => seconds + addrestsec);
-  // What no tick has taken yet ends with this rest.
+  // Added seconds that the countdown hasn't taken over yet. They end with this rest.
   const [added] = useState({ seconds: 0 });
   const takeAdded = () => {
     const taken = added.seconds;

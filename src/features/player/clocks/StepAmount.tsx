@@ -11,7 +11,7 @@ import { useStepCountdown } from './useStepCountdown';
 
 interface StepAmountProps {
   model: StepModel;
-  /** The exercise comes next: its time stands. */
+  /** For the next exercise: its time doesn't run yet. */
   isPreview?: boolean;
 }
 
@@ -30,7 +30,7 @@ function ExerciseTimer({ seconds }: { seconds: number }) {
   );
 }
 
-/** How much of an exercise is to be done, to be read from afar. A time counts down and moves the player on. */
+/** The amount of an exercise. A time counts down, and at its end the player goes on. */
 export function StepAmount({ model, isPreview }: StepAmountProps) {
   const gran = State.parseGran(model.gran);
   const { type, min = 0, sec = 0 } = gran;

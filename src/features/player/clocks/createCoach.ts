@@ -1,16 +1,16 @@
 import type { VoicePromptSet } from '../../../helpers/voicePrompts';
 
-/** What a part of the workout is called by the service, whatever the reader's language. */
+/** Names of the sections as the service sends them, whatever the user's language. */
 const SECTIONS = { warmUp: 'تسخين', main: 'التمرين الرئيسي', coolDown: 'بعد التمرين' };
 
 export interface CoachedStep {
   isRest: boolean;
   sectionName?: string;
-  /** Position of the last one among the exercises of the main part. */
+  /** Position of the last exercise within the main section, from 0. */
   lastMainIndex: number;
 }
 
-/** How many exercises of the running part were shown before. */
+/** How many exercises of the current section were shown before. 0 for the other sections. */
 type Counts = Record<keyof typeof SECTIONS, number>;
 
 const PARTS = Object.keys(SECTIONS) as (keyof typeof SECTIONS)[];
@@ -29,14 +29,14 @@ function choosePrompt(
   return counts.main === lastMainIndex ? sounds.mainLast : undefined;
 }
 
-/** Tells, step by step, what the coach says. Without prompts he only counts. */
+/** The returned function gives the voice prompt for the next step, if there is one. */
 export function createCoach(sounds?: VoicePromptSet | null) {
   const counts: Counts = { warmUp: 0, main: 0, coolDown: 0 };
   let last: CoachedStep | undefined;
   return (step: CoachedStep): string | undefined => {
     const isNews = step.isRest !== last?.isRest || step.sectionName !== last.sectionName;
     last = step;
-    // Each prompt goes by what came before this step.
+    // Before the step is counted: the prompt depends on what came before.
     const prompt = sounds && isNews ? choosePrompt(sounds, step, counts) : undefined;
     if (!step.isRest)
       for (const part of PARTS) counts[part] = step.sectionName === SECTIONS[part] ? counts[part] + 1 : 0;

@@ -2,8 +2,8 @@ import { State } from '../../../store/state';
 import { usePlayer, usePlayerObject } from '../PlayerContext';
 
 /**
- * What a countdown of the step in sight needs to know. Its seconds are kept, since its view is built again while a
- * video loads, and with the player; only the same step takes them over.
+ * Props for the countdown of the current step. The seconds left are stored, because the view is rebuilt while a video
+ * loads, and with the player. Only the same step reads them again.
  */
 export function useStepCountdown() {
   const { getState, onWorkoutTimerEnd, updateSecond } = usePlayerObject();
@@ -16,7 +16,7 @@ export function useStepCountdown() {
       State.setSeconds(left, place);
       updateSecond(left);
     },
-    // A countdown whose view is still there when the next step shows must not end that one.
+    // Passes the index, because a countdown that is still there when the next step shows must not end that one.
     onEnd: () => onWorkoutTimerEnd(index),
   };
 }

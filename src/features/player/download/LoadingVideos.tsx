@@ -38,7 +38,7 @@ const CIRCLE = {
   textStyle: letters('Bold', 30, COLORS.text.t900),
 };
 
-/** Stands before the player until the videos of the day are on the phone. */
+/** Shown before the player until the videos of the day are on the phone. */
 export function LoadingVideos(props: ScreenProps<'LoadingVideos'>) {
   const { percentage, skipDownloadingVideos } = useVideoDownload(props);
   const text = translate('workout.videos.loading');

@@ -7,10 +7,10 @@ import { CacheManager } from '../../../ui/CacheManager';
 import { batchPercentage } from '../../../ui/mediaCache/batchPercentage';
 import { goBack } from '../../../widgets/screen';
 
-/** Its own, so that nobody else's cancelled download stops this one. */
+/** An instance of its own, so that cancelling another download doesn't stop this one. */
 const cache = new CacheManager();
 
-/** Fetches the videos of the day and then opens the player, unless the user has gone there before. */
+/** Downloads the videos of the day and then opens the player, unless the user has already opened it. */
 export function useVideoDownload({ navigation, route: { params } }: ScreenProps<'LoadingVideos'>) {
   const [percentage, setPercentage] = useState(0);
   const [isDone, setDone] = useState(false);
@@ -19,12 +19,12 @@ export function useVideoDownload({ navigation, route: { params } }: ScreenProps<
 
   const goToElementScreen = useCallback(() => {
     isOpened.current = true;
-    // The player's way back skips this screen.
+    // Makes the way back from the player skip this screen.
     State.resetStateValue('previous_screen', 'downloadvideo');
     navigation.navigate('Element', { ...params, fromLoadingVideos: true });
   }, [navigation, params]);
 
-  // The overview has stopped its clock for the player, and opens no exercise while it stands.
+  // The overview has stopped its stopwatch for the player, and opens no exercise until it runs again.
   useBackKey(() => {
     params.resumeTimer?.();
     goBack(navigation);
@@ -43,7 +43,7 @@ export function useVideoDownload({ navigation, route: { params } }: ScreenProps<
     if (!videos.length) finish();
     cache.abortStatus = false;
     const report = batchPercentage(setPercentage, finish);
-    // It goes on without this screen: the player finds what has come.
+    // Goes on after this screen has closed. The player uses what has been downloaded.
     void cache.cachingMultipleVideos(videos, (...progress) => isWatched && report(...progress));
     return () => {
       isWatched = false;

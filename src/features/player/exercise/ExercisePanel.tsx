@@ -18,7 +18,7 @@ import { SetsLabel } from './SetsLabel';
 
 const { rf, rh, rw } = Responsive;
 
-/** Under the words, however light the exercise is. */
+/** Keeps the words readable if the exercise is light. */
 const SHADE = ['rgba(0, 0, 0, .57)', 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, .9)'] as const;
 
 const styles = StyleSheet.create({
@@ -36,22 +36,22 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   amount: { flexDirection: 'row', alignItems: 'center', gap: rw(20), pointerEvents: 'box-none' },
-  // A touch pauses the video; on Android a text would take it whatever its own style says.
+  // Lets touches through to the video. On Android a text takes them whatever its own `pointerEvents` say.
   passive: { pointerEvents: 'none' },
-  // Read from two metres away.
+  // Has to be readable from two metres away.
   name: { ...letters('Bold', 34, '#fff'), lineHeight: rf(44), ...ROOM_FOR_TAILS },
 });
 
 interface ExercisePanelProps {
   model: StepModel;
   step: PlanStep;
-  /** Behind a rest: only the exercise itself. */
+  /** Shown behind a rest, without words and amount. */
   isBackground?: boolean;
 }
 
 /**
- * An exercise as it is done, with its amount or its time. Video and clocks begin anew with each step, also when the same
- * exercise comes twice; the rest only changes its words, so that the next exercise can be read at once.
+ * An exercise with its amount or time. Video and clocks have keys, so that they restart with each step, even if the
+ * same exercise comes twice. Everything else only gets new words, so that the next exercise can be read at once.
  */
 export function ExercisePanel({ model, step, isBackground }: ExercisePanelProps) {
   const isReady = usePlayer((state) => state.show_video);

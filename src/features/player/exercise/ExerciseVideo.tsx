@@ -15,7 +15,7 @@ interface ExerciseVideoProps {
   image?: string;
 }
 
-/** Shows how the exercise is done. A touch pauses the workout. */
+/** The video of an exercise. A touch pauses the workout. */
 export function ExerciseVideo({ video, image }: ExerciseVideoProps) {
   const { set, getState, stopWatch } = usePlayerObject();
   const isReady = usePlayer((state) => state.show_video);
@@ -23,7 +23,7 @@ export function ExerciseVideo({ video, image }: ExerciseVideoProps) {
   const displayPauseOverView = usePlayer((state) => state.displayPauseOverView);
   const isUpright = usePlayer((state) => state.videoType === 'vertical');
   const hidePlayIcon = usePlayer((state) => state.inRestMode || state.hidePausedIcon || state.showGetReady);
-  // What is to be done comes first, the video a moment later.
+  // Draws the words first and the video a moment later.
   const isItsTurn = useDeferredValue(true, false);
   if (!isItsTurn) return null;
   if (!isReady)

@@ -14,7 +14,7 @@ const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({ banner: { top: rh(65) } });
 
-/** The one whose button was touched: of an open-ended round, or the next one during a rest, or the one in sight. */
+/** The exercise whose button was touched: of an AMRAP round, during a rest the next one, otherwise the current one. */
 function useChosenExercise() {
   const chosen = usePlayer((state) => state.currentAmrapModel);
   const isRest = usePlayer((state) => state.inRestMode);
@@ -63,7 +63,7 @@ function ModeExplainer() {
   ) : null;
 }
 
-/** Cheers the first sets that a user logs. */
+/** Praises the user for logging sets for the first time. */
 function FirstSetsLogged() {
   return usePlayer((state) => state.successMessage) ? (
     <SuccessPopup

@@ -34,7 +34,7 @@ interface PointerProps {
   onPress: () => void;
 }
 
-/** Only the hand leads on: it shows where to touch. */
+/** Only a touch on the hand leads on: it points to where to touch. */
 function Pointer({ pointer: { icon: Icon, text, look }, onPress }: PointerProps) {
   const words = translate(text, true);
   return (
@@ -65,7 +65,7 @@ function WorkoutsLoggingTutorial({ onPress }: { onPress: () => void }) {
 }
 
 interface TutorialProps {
-  /** Open-ended rounds have no sides to touch. */
+  /** An AMRAP round has no sides to touch. */
   hidePointers: boolean;
   onFinish: () => void;
 }
@@ -80,7 +80,7 @@ function Tutorial({ hidePointers, onFinish }: TutorialProps) {
   );
 }
 
-/** Explains the player until somebody has gone through it once. */
+/** Explains the player until the user has gone through the guide once. */
 export function PlayerGuide() {
   const player = usePlayerObject();
   const isAmrap = usePlayer(({ plan, index }) => plan[index]?.mode === 'amrap');

@@ -21,7 +21,7 @@ interface SetRecordsProps {
   model: StepModel;
 }
 
-/** Logs the sets of the exercise, while the workout stands. */
+/** Logs the sets of an exercise. The workout is paused meanwhile. */
 export function SetRecords({ model }: SetRecordsProps) {
   const player = usePlayerObject();
   const section = useStep()?.section;

@@ -47,7 +47,7 @@ function roundText({ mode, round, total, sets }: PlanStep): string {
 
 const isMoreThanOne = (count?: number | string): boolean => Number(count) > 1;
 
-/** A single exercise speaks for itself, unless it comes in sets. */
+/** A single exercise only has a label if it has several sets and repetitions. */
 export function hasSetsLabel({ mode, actualItem }: PlanStep): boolean {
   if (mode !== 'single') return true;
   const { set, text } = State.parseGran(actualItem?.gran);
@@ -63,7 +63,7 @@ function Mode({ mode }: { mode: string }) {
   const title = mode === 'superset' ? translate('player.superset') : (row?.title ?? mode.toUpperCase());
   return (
     <FadingButton
-      // A name that stands for no known way of training has nothing to explain.
+      // An unknown mode has no explanation.
       disabled={!row}
       accessibilityHint={translate('tooltip.bubble.more.information.text', true)}
       onPress={() => toggleCurrentItemInfo(player)}
@@ -86,7 +86,7 @@ function Mode({ mode }: { mode: string }) {
   );
 }
 
-/** The round, and in which way the exercise is trained. */
+/** The round and the training mode of a step. */
 export function SetsLabel({ step }: { step: PlanStep }) {
   if (!hasSetsLabel(step)) return null;
   return (

@@ -6,11 +6,10 @@ import { usePlayerObject } from '../PlayerContext';
 import { onChangeWorkoutBtnClick } from './toggles';
 
 interface SwapButtonProps {
-  /** The exercise to swap. */
   model: StepModel;
 }
 
-/** Offers the alternatives of an exercise that has any. */
+/** Hidden if the exercise has no alternatives. */
 export function SwapButton({ model }: SwapButtonProps) {
   const player = usePlayerObject();
   if (!model.element?.replaces?.length) return null;

@@ -11,17 +11,17 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
 });
 
-/** The figure of what was logged last, such as "42.5" of "42.5 kg"; null for an exercise without any. */
+/** What was logged last, without the unit: "42.5" for "42.5 kg". Null if nothing was logged. */
 export const getWorkoutLastValue = (elementId?: number): string | null =>
   elementId === undefined ? null : (State.getWorkoutHistory()[elementId]?.split(' ')[0] ?? null);
 
 interface TrainerPictureProps {
-  /** The exercise that shows. */
+  /** The current exercise. */
   model: StepModel;
   size: number;
 }
 
-/** The trainer of the program. The border tells that the exercise was logged before, until it is touched. */
+/** The trainer of the program. The border shows that the exercise was logged before, and goes with a touch. */
 export function TrainerPicture({ model, size }: TrainerPictureProps) {
   const { set } = usePlayerObject();
   const picture = usePlayer(({ sub }) => sub.program?.trainer?.info?.profile_pic);

@@ -19,17 +19,17 @@ const styles = StyleSheet.create({
   away: { display: 'none' },
 });
 
-/** There may be a hundred of them, and a step changes two. */
+/** Memoized: there may be a hundred segments, and a step changes two. */
 const Segment = memo(({ look }: { look?: 'done' | 'active' }) => (
   <TrivonaView style={[styles.segment, look && styles[look]]} />
 ));
 
-/** The exercises of this part of the workout, round by round from the left: done, current, to come. */
+/** The exercises of the section, round by round from the left: done, current, to come. */
 export function WorkoutProgressBar() {
   const { section, step, model } = useStep() ?? {};
   const signatures = useMemo(() => (section ? createWorkoutSignatures(section) : []), [section]);
   if (!section || !step) return null;
-  // Without a place, such as in later rounds of a single exercise, nothing is marked.
+  // -1 if the step has no segment, such as later rounds of a single exercise. Then nothing is marked.
   const position = signatures.indexOf(`${section.element?.id}-${model?.element?.id}@${step.round}`);
   const lookOf = (index: number) => (index === position ? 'active' : index < position ? 'done' : undefined);
   return (

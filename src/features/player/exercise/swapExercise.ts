@@ -7,7 +7,10 @@ import { type ItemPlace, replaceWorkoutItem } from '../../../store/state/entries
 import type { PlayerStore } from '../contract';
 import { onChangeWorkoutBtnClick } from './toggles';
 
-/** The day with its groups made anew, so that what happens to the stored day doesn't show here as well. */
+/**
+ * A copy of the day with `item` in that place. Its groups are copied as well, so that changes of the stored day don't
+ * show here.
+ */
 const withItem = (day: ScheduleEntry, place: ItemPlace, item: ExerciseItem): ScheduleEntry => ({
   ...day,
   sections: day.sections?.map((section, position) => ({
@@ -23,12 +26,12 @@ const withItem = (day: ScheduleEntry, place: ItemPlace, item: ExerciseItem): Sch
   })),
 });
 
-/** Gives the day with the alternative in that place; the user's program follows. */
+/** Returns the day with the alternative in that place, and changes the user's program as well. */
 function swapped({ params, getState }: PlayerStore, place: ItemPlace, alternative: ExerciseElement) {
   const { payload } = getState();
   const item = payload.sections?.[place.section]?.items?.[place.item]?.items?.[place.sub_item];
   if (!item) return payload;
-  // Days that are no part of the program are all there is of them: their own item changes.
+  // Demo days and quick workouts aren't stored in the program, so their own item is changed.
   const isOwnDay = params.isDemoDay || params.isFastWorkout;
   const changed = isOwnDay ? item : copyOf(item);
   const { newModel, sourceId } = replaceWorkoutElement(changed, alternative);
@@ -37,13 +40,14 @@ function swapped({ params, getState }: PlayerStore, place: ItemPlace, alternativ
   if (!isOwnDay) {
     const { active_day = '', active_week = '' } = params;
     State.replaceWorkout(active_day, active_week, sourceId, newModel, place);
-    // The program may have been loaded anew since: then the overview's day, with which the player opens again, is another.
+    // If the program was reloaded meanwhile, the overview has another object for the day. The player opens again with
+    // that one.
     replaceWorkoutItem(params.payload, sourceId, newModel, place);
   }
   return day;
 }
 
-/** Puts an alternative in place of the exercise, during a rest of the one after it. */
+/** Replaces the current exercise by an alternative, or during a rest the next one. */
 export function onWorkoutReplaceClicked(player: PlayerStore, alternative: ExerciseElement): void {
   onChangeWorkoutBtnClick(player);
   const { plan, index, inRestMode, payload } = player.getState();
@@ -60,7 +64,7 @@ export function onWorkoutReplaceClicked(player: PlayerStore, alternative: Exerci
   noteSwap();
 }
 
-/** Puts an alternative in place of one exercise of an open-ended round, for this workout. */
+/** Replaces one exercise of an AMRAP round by an alternative, for this workout only. */
 export function onAmRapWorkoutReplaceClicked(player: PlayerStore, alternative: ExerciseElement): void {
   onChangeWorkoutBtnClick(player);
   const { plan, index, payload, currentAmRapIndex, amRapItems } = player.getState();
@@ -68,7 +72,7 @@ export function onAmRapWorkoutReplaceClicked(player: PlayerStore, alternative: E
   const group = payload.sections?.[section]?.items?.[position];
   const item = group?.items?.[currentAmRapIndex];
   if (group?.mode !== 'amrap' || !item) return;
-  // What was swapped before keeps its amount.
+  // Includes earlier swaps, which keep their amounts.
   const shown = { ...group, items: amRapItems.length ? amRapItems : group.items };
   player.set({ amRapItems: replaceWorkoutElement(item, alternative, true, shown, currentAmRapIndex) });
 }

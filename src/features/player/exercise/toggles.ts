@@ -2,11 +2,11 @@ import { services } from '../../../runtime/services';
 import { setDataToLocalStorage } from '../../../store/localStorage';
 import type { PlayerState, PlayerStore } from '../contract';
 
-/** An open-ended round stands where it ran, and the other way round; one that hasn't begun is left alone. */
+/** Turns 'running' into 'paused' and back. Null, for a round that hasn't begun, stays null. */
 export const otherWay = (playing: PlayerState['amrapPlaying']): PlayerState['amrapPlaying'] =>
   playing && (playing === 'running' ? 'paused' : 'running');
 
-/** Opens or closes the how-to of the exercise. The workout then stands, or goes on, the other way round. */
+/** Opens or closes the how-to of the exercise. A running workout is paused by this, a paused one resumes. */
 export function toggleExerciseInfo({ getState, set }: PlayerStore): void {
   const { showWorkoutInfoPopup: wasOpen, pause, amrapPlaying } = getState();
   services.FacebookManager.event('checkworkoutinfo');
@@ -17,13 +17,16 @@ export function toggleExerciseInfo({ getState, set }: PlayerStore): void {
   });
 }
 
-/** Opens or closes what the shown mode means. From then on its label needs no hint, in later workouts either. */
+/**
+ * Opens or closes the explanation of the current mode. After that its label has no hint any more, in later workouts
+ * either.
+ */
 export function toggleCurrentItemInfo({ getState, set }: PlayerStore): void {
   const { showCurrentItemInfo: wasOpen, amrapPlaying, plan, index, ...state } = getState();
   const { mode } = plan[index];
   const modesLabels = mode ? { ...state.modesLabels, [mode]: true } : state.modesLabels;
   set({ showCurrentItemInfo: !wasOpen, pause: !wasOpen, amrapPlaying: otherWay(amrapPlaying), modesLabels });
-  // If it can't be kept, the hint only shows once more.
+  // If this can't be stored, the hint just appears once more.
   setDataToLocalStorage('MODES_LABELS', modesLabels).catch(() => undefined);
 }
 

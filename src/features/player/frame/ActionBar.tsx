@@ -18,7 +18,7 @@ const GAP = rh(8);
 const BELOW = rh(21);
 const BELOW_WITH_TIMER = rh(150);
 
-/** Up to where the bar may reach; a minute timer lifts it. */
+/** Distance of the bar's upper edge from the bottom of the screen. A minute timer raises the bar. */
 export const topOfActionBar = (hasTimer: boolean): number =>
   (hasTimer ? BELOW_WITH_TIMER : BELOW) + 4 * (ROUND_BUTTON + GAP);
 
@@ -33,7 +33,6 @@ export function toggleWorkoutsList({ getState, set }: PlayerStore): void {
   set({ showWorkoutsListModal: !showWorkoutsListModal, pause: !pause });
 }
 
-/** Opens the list of the day's exercises. */
 export const WorkoutsListButton = memo(() => {
   const player = usePlayerObject();
   return (
@@ -60,11 +59,11 @@ const InfoButton = memo(() => {
 });
 
 interface ActionBarProps {
-  /** The exercise that the buttons are about: during a rest the one after it. */
+  /** The exercise that the buttons are for; during a rest the next one. */
   model: StepModel;
 }
 
-/** What can be done with an exercise, at the right edge in every language. */
+/** The buttons of an exercise, at the right edge in every language. */
 export function ActionBar({ model }: ActionBarProps) {
   const isRest = usePlayer((state) => state.inRestMode);
   const isEmom = usePlayer(({ plan, index }) => plan[index]?.mode === 'emom');

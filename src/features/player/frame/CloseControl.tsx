@@ -19,7 +19,7 @@ interface CloseControlProps {
   size: number;
 }
 
-/** The way out that stands in the top bar; it has the back key too. */
+/** Leaves the player, from the top bar or with the back key. */
 export const CloseControl = memo(({ size }: CloseControlProps) => {
   const { fromOverView } = usePlayerObject().params;
   const isGettingReady = usePlayer((state) => state.showGetReady);
@@ -55,7 +55,7 @@ const quickWorkout = ({ fastWorkoutType, category, card, challengeId, onExitWork
   onExitWorkout,
 });
 
-/** Asks whether the workout is done or put off. */
+/** Asks whether the workout is done or will be continued later. */
 function OutOfWorkout({ size }: CloseControlProps) {
   const { params, stopWatch, onFollowBtnPress, onFWFollowBtnPress } = usePlayerObject();
   const payload = usePlayer((state) => state.payload);

@@ -3,11 +3,14 @@ import { FOLLOW_BUTTON_TYPES, featureParts } from '../../../widgets/featureParts
 import { usePlayer, usePlayerObject } from '../PlayerContext';
 
 interface DayDoneControlProps {
-  /** Where in a program day it stands. A quick workout ends everywhere in its own way, and closes no program day. */
+  /**
+   * Where in a program day the button is. Ignored for quick workouts, which end in their own way and aren't program
+   * days.
+   */
   type: keyof typeof FOLLOW_BUTTON_TYPES;
 }
 
-/** Ends the day that is played. */
+/** The button that marks the day as done. */
 export function DayDoneControl({ type }: DayDoneControlProps) {
   const { params, onFollowBtnPress, onFWFollowBtnPress } = usePlayerObject();
   const { id: sub_id, program_id } = usePlayer((state) => state.sub);

@@ -19,12 +19,12 @@ const styles = StyleSheet.create({
   root: { position: 'absolute', start: 0, end: 0, bottom: Responsive.rh(26), alignItems: 'center' },
 });
 
-/** Comes up at the end of the last step. */
+/** The button that ends the workout. Slides in at the end of the last step. */
 export function FinishControl() {
   const { params, leave } = usePlayerObject();
   const isShown = usePlayer(isFinishing);
   const entrance = useRef(new Animated.Value(0)).current;
-  // Nobody waits for the end of a step without a time: there it stands in its place at once.
+  // If the last step has no time, the animation runs before the button shows, so that it is in place at once.
   const comesIn = usePlayer((state) => isAtLastStep(state) && (state.showFinishBtn || !state.isTimer));
   useEffect(() => {
     if (comesIn) Animated.timing(entrance, { toValue: 1, duration: 300, useNativeDriver }).start();

@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', top: rh(30), start: rw(25) },
 });
 
-/** Who starts at home first gets into place. */
+/** For users who train at home: lets them get into place before the workout starts. */
 export function GetReady() {
   const player = usePlayerObject();
   const isShown = usePlayer((state) => state.showGetReady && !state.showGuideLine);
@@ -25,7 +25,7 @@ export function GetReady() {
   const title = translate('WorkoutVertical.getready.title', true);
   const close = () => {
     player.set({ showGetReady: false });
-    // The overview was only on the way.
+    // Also closes the overview, which was only opened on the way here.
     player.leave(1);
   };
   return (

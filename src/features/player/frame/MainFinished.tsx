@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
   done: { position: 'absolute', bottom: rh(25), start: 0, end: 0, alignItems: 'center' },
 });
 
-/** Between main workout and cool-down, which may be left out. The top bar stays in use. */
+/** Shown between the main section and the cool-down, which the user may leave out. The top bar can still be used. */
 export function MainFinished() {
   const { onMainWorkoutFinishedLayerClicked } = usePlayerObject();
   if (!usePlayer((state) => state.showMainFinishedPopup)) return null;

@@ -18,7 +18,7 @@ interface RoundButtonProps {
   onPress?: () => void;
   size?: number;
   isDark?: boolean;
-  /** The icon points against the reading direction. */
+  /** The icon is drawn for a right-to-left layout and mirrored in the other one. */
   isMirrored?: boolean;
 }
 

@@ -20,7 +20,7 @@ interface SectionEndProps {
   children?: ReactNode;
 }
 
-/** One part of the workout is done, the next is ahead. */
+/** Shown when a section of the workout is done and the next one begins. */
 export const SectionEnd = ({ done, ahead, children }: SectionEndProps) => (
   <TrivonaView style={styles.root}>
     <TrivonaImage source={IMAGES.transitionBg} resizeMode="stretch" style={styles.picture} />

@@ -16,8 +16,8 @@ const styles = StyleSheet.create({
 });
 
 /**
- * What is to be done now, with the sides that lead on and back. Bars, buttons and the words of exercises stay from step
- * to step, or each would have to draw them anew.
+ * The current step, with the areas at the sides that go on and back. Bars, buttons and the words of an exercise stay
+ * from step to step, because drawing them anew would take time.
  */
 export function StepView() {
   const index = usePlayer((state) => state.index);

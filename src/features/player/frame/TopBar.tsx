@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     pointerEvents: 'box-none',
   },
-  // Equally wide, so that the middle is one.
+  // Both sides are equally wide, so that the middle is centred.
   side: { flexDirection: 'row-reverse', alignItems: 'center', gap: rw(8), width: 2 * SIDE + rw(8) },
   exit: { justifyContent: 'flex-end' },
   blank: { width: SIDE, height: SIDE },
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
 
 const AudioCoachSwitch = memo(() => {
   const { set } = usePlayerObject();
-  // Bound, since the switch in the sheet changes it.
+  // Redraws when the switch in the sheet changes it.
   useSelector(({ appState }: RootState) => appState.isAudioCoachEnabled);
   const { gender, lang } = State.getUserInfo();
   if (gender === 'male' && lang === 'ar') return null;
@@ -57,7 +57,6 @@ const AudioCoachSwitch = memo(() => {
   );
 });
 
-/** How long the workout has run, what part of it this is, and the way out. */
 export function TopBar() {
   const { stopWatch, params } = usePlayerObject();
   const shown = useStep();

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   text: { ...letters('SemiBold', 15, '#fff'), flexShrink: 1 },
 });
 
-/** Between warm-up and main workout. A touch anywhere goes on. */
+/** Shown between warm-up and main section. A touch anywhere goes on. */
 export function WarmupFinished() {
   const { onWarmWorkoutFinishedLayerClicked } = usePlayerObject();
   if (!usePlayer((state) => state.showWarmupFinishedPopup)) return null;

@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
   gran: letters('Regular', 14, COLORS.text.t500),
 });
 
-/** The exercise that is being done, or the one after the rest. */
+/** The current exercise, or during a rest the next one. */
 export type Mark = 'current' | 'next';
 
 interface RowProps {

@@ -36,12 +36,12 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Opened from the player: all exercises of the day, with the one that is done or comes next. */
+/** All exercises of the day. The current one is marked, or during a rest the next one. */
 export function WorkoutsListModal() {
   return usePlayer((state) => state.showWorkoutsListModal) && <Sheet />;
 }
 
-/** Tells which exercise is in front of the user: in this section or, after a rest, in the next one. */
+/** Marks the current exercise. During a rest it marks the next one, which may be in the next section. */
 function useMark(): (sectionId?: number, elementId?: number) => Mark | undefined {
   const sections = usePlayer(({ payload }) => payload.sections);
   const { step, model } = useStep() ?? {};

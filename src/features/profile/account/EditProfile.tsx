@@ -17,7 +17,7 @@ const { rh } = Responsive;
 
 const SHORTEST_NAME = 3;
 const LONGEST_NAME = 50;
-/** As many for everybody: it tells nothing of the password. */
+/** Always the same number, which tells nothing about the password. */
 const BULLETS = '\u2022'.repeat(11);
 
 const styles = StyleSheet.create({
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   linkText: letters('Regular', 14, COLORS.text.t500),
 });
 
-/** The account itself: its name, and the way to another password. */
+/** Changes the name of the account, and leads to the change of password. */
 export function EditProfile({ navigation, route }: ScreenProps<'EditProfile'>) {
   const [name, setName] = useState(() => State.getUserInfo().name ?? '');
   const [faults, setFaults] = useState<string[]>([]);

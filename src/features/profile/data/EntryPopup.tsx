@@ -40,7 +40,7 @@ const RULER = {
 type SlotEntry = Exclude<Entry, 'weight'>;
 
 const titleOf = (entry: SlotEntry): string => {
-  // The age follows from it.
+  // The popup asks for the birth date, which gives the age.
   if (entry === 'age') return translate('Profile.Info.birthDate');
   const title = translate(`Profile.Info.entries.${entry}`);
   return entry === 'height' ? `${title} (${translate('Chat.units.cm')})` : title;
@@ -50,7 +50,7 @@ type PickerProps = Pick<PersonalDataState, 'draft' | 'updateEntry'>;
 
 function AgePicker({ draft, updateEntry }: PickerProps) {
   const [bounds] = useState(birthDateBounds);
-  // The wheels go on by themselves.
+  // Only the first value, since the wheels keep their own state.
   const [start] = useState(() => shownValue('age', draft) as Date);
   return (
     <DatePickerContainer
@@ -108,7 +108,7 @@ interface EntryPopupProps extends PickerProps {
   onClose: () => void;
 }
 
-/** Picks one value. It reaches the form only by the popup's own button. */
+/** Picks one value. It only gets into the form by the popup's save button. */
 export function EntryPopup({ entry, onSave, onClose, ...picker }: EntryPopupProps) {
   const Picker = PICKERS[entry];
   const canSave = entry !== 'age' || knownBirthDate(picker.draft.birthDate) !== undefined;

@@ -13,7 +13,7 @@ interface LabelledBoxProps {
   children: (style: StyleProp<ViewStyle>) => ReactNode;
 }
 
-/** A value among the text fields that isn't typed. */
+/** Looks like a text field, for a value that isn't typed. */
 export const LabelledBox = ({ label, children }: LabelledBoxProps) => (
   <TrivonaView style={fieldLook.field}>
     <TrivonaText style={fieldLook.label}>{label}</TrivonaText>

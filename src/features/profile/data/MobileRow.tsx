@@ -21,11 +21,11 @@ const styles = StyleSheet.create({
 
 interface MobileRowProps {
   navigation: Pick<ScreenNavigation, 'navigate'>;
-  /** The new number is stored. */
+  /** Called when the new number has been stored. */
   onSuccess: () => void;
 }
 
-/** The user's mobile number, which a page of its own confirms and stores. */
+/** The user's mobile number. Another screen confirms and stores a new one. */
 export function MobileRow({ navigation, onSuccess }: MobileRowProps) {
   const mobile = useSelector(() => State.getUserInfo().mobile);
   const change = () =>

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   text: { fontSize: rw(14) },
 });
 
-/** `userAvater` is an address. */
+/** `userAvater` is a URL. */
 const Avater = memo(({ userAvater }: { userAvater?: string }) => (
   <RoundedImage
     resizeMode="cover"
@@ -30,7 +30,7 @@ const Avater = memo(({ userAvater }: { userAvater?: string }) => (
   />
 ));
 
-/** The user's picture and the way to another one. */
+/** The user's picture, and a button to change it. */
 export function OwnPicture({ onChange }: { onChange: (picture: Picture) => void }) {
   const chooser = useRef<ImagePermissionModalHandle>(null);
   const choose = () => {

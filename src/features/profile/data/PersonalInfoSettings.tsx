@@ -42,7 +42,7 @@ function PopupContent(state: PersonalDataState) {
   );
 }
 
-/** The weight has the popup that it has everywhere. Here it goes into the form first. */
+/** The weight uses the same popup as elsewhere, but here its value first goes into the form. */
 function WeightEntry({ form, draft, updateEntry }: PersonalDataState) {
   const [isOpen, setOpen] = useState(false);
   const step = useRef(draft.weight);
@@ -73,7 +73,7 @@ export function PersonalInfoSettings({ navigation }: ScreenProps<'PersonalInfoSe
   const state = usePersonalData(navigation);
   const { form, screen, popup, showPopup, isLeaving } = state;
   const [isNumberSaved, setNumberSaved] = useState(false);
-  // What is shown of it is what is saved.
+  // The saved gender, not the one in the form.
   const gender = useSelector(() => State.getUserInfo().gender);
   return (
     <TrivonaView style={styles.root}>
@@ -83,7 +83,7 @@ export function PersonalInfoSettings({ navigation }: ScreenProps<'PersonalInfoSe
         navigation={navigation}
         title={translate('Profile.Info.title')}
         style={styles.page}
-        // What loads after a save would darken the banner.
+        // Otherwise loads that follow a save would darken the banner.
         disableLoading={screen.success}
         success={screen.success || isNumberSaved}
         messageText={

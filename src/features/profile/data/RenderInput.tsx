@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
 interface RenderInputProps {
   label: string;
   value?: string;
-  /** How many characters fit. A longer text that is already there stays as it is. */
+  /** The maximum number of characters. A longer text that is already there isn't cut. */
   length: number;
   /** For a text of several lines: shows how long it is. */
   hasCounter?: boolean;

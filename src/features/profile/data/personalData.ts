@@ -6,7 +6,7 @@ import { within } from '../../../ui/components/dateColumns';
 
 type Texts = 'name' | 'description' | 'gender' | 'birthDate';
 
-/** What the page's form changes. The birth date is a day, "YYYY-MM-DD". */
+/** The fields of the form. `birthDate` is "YYYY-MM-DD". */
 export interface PersonalData extends Pick<UserInfo, Texts | 'age' | 'height'> {
   fat: number;
   weight: number;
@@ -26,7 +26,10 @@ export function storedData(): PersonalData {
   };
 }
 
-/** Only what was filled in, as the service takes it: the rest may have been changed on another phone meanwhile. */
+/**
+ * Only the fields that the user has filled in, in the form that the service takes. The others may have been changed on
+ * another phone meanwhile.
+ */
 export function toSend(data: PersonalData, filled: ReadonlySet<string>): UserInfo {
   const { birthDate, ...info }: UserInfo = Object.fromEntries(
     Object.entries(data).filter(([field]) => filled.has(field)),
@@ -46,8 +49,8 @@ export type Entry = 'age' | 'height' | 'fat' | 'weight' | 'gender';
 export const HEIGHTS = { min: 100, max: 220 };
 
 /**
- * What the popup of an entry shows for this data. For the age: the birth date, which has to be known or picked; the
- * others are saved also when nobody touches them.
+ * What the popup of an entry shows for this data. For the age it is the birth date, which has to be known or picked.
+ * The others can be saved without touching them.
  */
 export function shownValue(entry: Entry, data: PersonalData): Date | number | string {
   if (entry === 'gender') return data.gender || State.getUserGender();

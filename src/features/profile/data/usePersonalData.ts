@@ -25,26 +25,26 @@ import type { Picture } from '../../../widgets/pictures';
 import { useSaving } from '../useSaving';
 import { type Entry, isShownChange, type PersonalData, shownValue, storedData, toSend } from './personalData';
 
-/** Long enough to read the banner. */
+/** Milliseconds, long enough to read the banner. */
 const RETURN_MS = 2200;
 
 /** What the page's popup shows: a value to pick, or the question about the meals. */
 export type PopupKind = Exclude<Entry, 'weight'> | 'changeInfo';
 
-/** A profile that had none yet may just have been loaded. */
+/** False if there was no picture before: the profile may only have been loaded since. */
 const isOtherPicture = (before?: string): boolean =>
   before !== undefined && State.getUserInfo().profile_pic !== before;
 
-/** The page's data on three steps: picked in a popup, filled into the form, saved. */
+/** The data goes through three steps: picked in a popup (`draft`), filled into the form (`form`), saved. */
 export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>['navigation']) {
   const [data, setData] = useState(() => {
     const stored = storedData();
     return { form: stored, draft: stored };
   });
   const latest = useRef(data);
-  /** As it was saved last. */
+  /** The form as it was last saved. */
   const saved = useRef(data.form);
-  /** The fields that the user has filled in, also with the value that they had. */
+  /** The fields that the user has filled in, even with the same value as before. */
   const filled = useRef(new Set<string>());
   const isMeasured = () => filled.current.has('weight') || filled.current.has('fat');
   const isBioEdited = useRef(false);
@@ -85,7 +85,7 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
     setData(latest.current);
   }
 
-  /** `value` is a birth date for the age. Only with `commits` it goes into the form. */
+  /** For the age, `value` is the birth date. It only goes into the form if `commits` is true. */
   function updateEntry(entry: Entry, value: Date | number | string, commits = false): void {
     const changes = entry === 'age' ? { birthDate: dayOf(value), age: ageOf(value) } : { [entry]: value };
     change(changes, commits);
@@ -94,7 +94,7 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
     setChanged(true);
   }
 
-  /** What was measured goes through the body's own road, which also reports it. */
+  /** Weight and body fat are saved by `logMeasures`, which also reports them as measurements. */
   function send(areMealsNew: boolean) {
     const { form } = latest.current;
     const info = toSend(form, filled.current);
@@ -117,14 +117,14 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
     if (isBioEdited.current) services.FacebookManager.event('editbio');
     isBioEdited.current = false;
     setChanged(false);
-    // After a question about the meals the user may want to see what became of the values.
+    // After a question about the meals, the screen stays open: the user may want to see the new values.
     if (!isMeasured()) setLeaving(isShownChange(saved.current, form));
     saved.current = form;
   }
 
   async function changeUserAvatarImage({ data: picture }: Picture): Promise<void> {
     const before = State.getUserInfo().profile_pic;
-    // An upload whose answer got lost may have been carried out: the profile of the service tells.
+    // If only the answer was lost, the picture has been uploaded: the service's profile shows it.
     const isUploaded =
       (await root.dispatch(changeUserAvatar(picture))) ||
       ((await root.dispatch(userMe())) && isOtherPicture(before));
@@ -143,7 +143,7 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
     showPopup: setPopup,
     closePopup: () => setPopup(undefined),
     updateEntry,
-    /** Fills what the popup shows into the form. */
+    /** Puts the value that the popup shows into the form. */
     commit(entry: Entry): void {
       settleWheels();
       updateEntry(entry, shownValue(entry, latest.current.draft), true);
@@ -157,10 +157,10 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
       isBioEdited.current = true;
       setChanged(true);
     },
-    /** Asks about the meals first where the calories change. */
+    /** If weight or body fat was filled in, asks about the meals first. */
     save(): void {
       const { name } = latest.current.form;
-      // An account that never had one may go without.
+      // An account that never had a name may go without one.
       if (name !== undefined && !name.trim()) services.alert(translate('Profile.Info.nameMissing', true));
       else if (isMeasured()) setPopup('changeInfo');
       else void saveInfo();

@@ -37,7 +37,6 @@ interface ConfirmDeletionProps {
   onClose: () => void;
 }
 
-/** The last question before the account goes. */
 export const ConfirmDeletion = ({ show, onConfirm, onClose }: ConfirmDeletionProps) => (
   <PopupContainer
     withCorner

@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   linkText: letters('Regular', 14, COLORS.text.t500),
 });
 
-/** Tells what goes with the account before it is deleted. */
+/** Tells the user what will be lost with the account. */
 export function ProfileDeletion({ navigation }: ScreenProps<'ProfileDeletion'>) {
   const [show, setShow] = useState(false);
   const [active, setActive] = useState(false);

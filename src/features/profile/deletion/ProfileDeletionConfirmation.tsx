@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   exit: { minHeight: 52 },
 });
 
-/** The account has gone, and its user with it. */
+/** Confirms that the account was deleted. The user is already signed out. */
 export function ProfileDeletionConfirmation({ navigation }: ScreenProps<'ProfileDeletionConfirmation'>) {
   const exit = () => {
     services.FacebookManager.event('deletemyaccount');

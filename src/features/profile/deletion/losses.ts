@@ -11,7 +11,6 @@ interface Loss {
   colour: string;
 }
 
-/** What goes with an account. */
 export const losses: Loss[] = [
   {
     icon: 'OverViewWorkoutsSVG',

@@ -23,10 +23,10 @@ const styles = StyleSheet.create({
   friends: { width: rw(56), height: rw(56) },
 });
 
-/** Links can ask for another lower section than the first, the body's data. There is no other one yet. */
+/** Links can request a lower section by `tabNum`. There is only 0, the body data. */
 const hasBodyData = (tabNum: unknown) => typeof tabNum !== 'number' || tabNum === 0 || Number.isNaN(tabNum);
 
-/** The way to invite friends: by the loyalty scheme, where that is offered. */
+/** Leads to the invitations, or to the loyalty scheme where that is offered. */
 function FriendsBanner() {
   if (useSelector(isLoyaltyOffered)) return <GameBallBanner type="more" />;
   return (
@@ -40,7 +40,6 @@ function FriendsBanner() {
   );
 }
 
-/** The user's own profile. */
 export function Profile({ navigation, route }: ScreenProps<'Profile'>) {
   useEffect(() => services.FacebookManager.event('View_personal_info'), []);
   const openBadges = () => {

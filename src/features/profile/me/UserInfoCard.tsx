@@ -39,9 +39,9 @@ function Contact() {
   );
 }
 
-/** The head of the user's own profile, and the way to change what it shows. */
+/** The header of the user's own profile, with a button to edit it. */
 export function UserInfoCard({ navigation }: { navigation: Pick<ScreenNavigation, 'navigate'> }) {
-  // Each part of it lies in one of these two.
+  // Everything shown here comes from these two.
   useSelector(({ appState }: RootState) => appState.user);
   useSelector(({ subsState }: RootState) => subsState.gameInfo);
   const picture = useSelector(ownPictureAddress);

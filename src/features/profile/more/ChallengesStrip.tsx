@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   allText: letters('SemiBold', 14, COLORS.orange.o700),
 });
 
-/** The way to the challenges, for whoever has any to see. */
+/** The user's group challenges. Hidden if there are none. */
 export function ChallengesStrip({ style }: { style?: StyleProp<ViewStyle> }) {
   const navigation = useNavigation();
   const { common } = use(ThemeContext);

@@ -4,10 +4,10 @@ import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
 import { HeaderButton, type ScreenNavigation } from '../../../widgets/screen';
 
-/** Its articles are in Arabic. */
+/** The articles are only in Arabic. */
 const isHidden = (): boolean => State.isDCPUser() || State.getUserInfo().lang === 'en';
 
-/** The way to the articles about the app and its coaching. */
+/** Opens the articles about the app and its coaching. */
 export function HelpCentre({ navigation }: { navigation: ScreenNavigation }) {
   if (useSelector(isHidden)) return null;
   const open = () => {

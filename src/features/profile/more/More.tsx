@@ -26,7 +26,7 @@ function refresh(): void {
   void root.dispatch(getLiveClasses(true));
 }
 
-/** The ways to the own profile, the settings and help, and what there is to do beside the program. */
+/** The profile, the settings, help, and what there is to do outside the program. */
 export function More({ navigation }: ScreenProps<'More'>) {
   const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
   const isTourHidden = useSelector(({ globalState }: RootState) => globalState.isDemoWorkoutHidden);

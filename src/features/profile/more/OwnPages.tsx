@@ -55,7 +55,7 @@ function Way({ text, sign, onPress }: WayProps) {
   );
 }
 
-/** The ways to the own profile and to the settings. */
+/** Buttons that open the profile and the settings. */
 export function OwnPages({ navigation }: { navigation: ScreenNavigation }) {
   const picture = useSelector(ownPictureAddress);
   const openAs = (event: EventName, route: 'Profile' | 'Settings') => () => {

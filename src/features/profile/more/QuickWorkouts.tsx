@@ -46,7 +46,7 @@ function Section({ section: { category, cards } }: { section: QuickSection }) {
 
 const loadMissing = () => void root.dispatch(getMissingFeed());
 
-/** The ways to the quick workouts: thirty-day challenges, and those of ten minutes. */
+/** The quick workouts: thirty-day challenges, and workouts of ten minutes. */
 export function QuickWorkouts({ style }: { style?: StyleProp<ViewStyle> }) {
   const feed = useSelector(({ fwsState }: RootState) => fwsState.workoutfeed);
   const progress = useSelector(({ fwsState }: RootState) => fwsState.currentChallenges);
@@ -54,7 +54,7 @@ export function QuickWorkouts({ style }: { style?: StyleProp<ViewStyle> }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: they are read from the store
   const sections = useMemo(quickSections, [feed, progress, classes]);
   useFocusEffect(loadMissing);
-  // They stand last on their page: what is over them comes first.
+  // Rendered after the rest, because these cards are at the end of the screen.
   const isItsTurn = useDeferredValue(true, false);
   if (!sections.length || !isItsTurn) return null;
   return (

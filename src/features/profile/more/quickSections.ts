@@ -7,16 +7,16 @@ import { orderChallenges, splitChallenges } from '../../../widgets/quickWorkouts
 const { CHALLENGES, NO_EQUIPMENT } = FAST_WORKOUTS_TYPES;
 
 export interface QuickSection {
-  /** What the way to all of its cards opens. */
+  /** Opened by "Show all". */
   category: FastWorkoutCategory;
   cards: CarouselCard[];
 }
 
-/** The loaded classes are none, and no challenge was begun. */
+/** The service has no live classes, and the user hasn't started a challenge. */
 const showsOnlyChallenges = (): boolean =>
   State.getLiveClasses()?.sessions?.length === 0 && !State.getChallengesProgress().length;
 
-/** The challenges that the user has begun come first, and show how far he is. */
+/** The challenges that the user has started come first, and show the progress. */
 function challengesOf(category: FastWorkoutCategory): QuickSection | undefined {
   const { started, others } = splitChallenges(category.items);
   if (!others.length) return undefined;

@@ -7,19 +7,19 @@ const { rf, rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
   form: { gap: rh(14), paddingBottom: rh(16), paddingHorizontal: rw(8) },
-  // Its place is always there: the fields must not move under the thumb.
+  // Always takes up its space, so that the fields don't move when an error appears.
   error: { justifyContent: 'flex-end', minHeight: rf(22) + rh(32), paddingTop: rh(12) },
 });
 
 interface FormProps {
-  /** What is to know before filling it in. */
+  /** Explains the form, above the fields. */
   intro?: ReactNode;
   children: ReactNode;
   button: string;
   onSubmit: () => void;
 }
 
-/** Fields under what went wrong with them, and the button that sends them. */
+/** The error text, the fields, and the button that sends them. */
 export const Form = ({ intro, children, button, onSubmit }: FormProps) => (
   <TrivonaView style={styles.form}>
     {intro}

@@ -19,7 +19,6 @@ interface NewPasswordProps {
   onChanged: () => void;
 }
 
-/** Asks for a new password, twice. */
 export function NewPassword({ withCurrent, change, onChanged }: NewPasswordProps) {
   const [current, setCurrent] = useState('');
   const [password, setPassword] = useState('');

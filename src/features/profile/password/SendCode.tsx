@@ -25,7 +25,7 @@ interface SendCodeProps {
   onSent: (email: string) => void;
 }
 
-/** Has a code sent to somebody who has forgotten the password. */
+/** Sends a code to a user who has forgotten the password. */
 export function SendCode({ email, onSent }: SendCodeProps) {
   const [text, setText] = useState(email);
   const request = useRequest();

@@ -5,8 +5,8 @@ import { root } from '../../../store/root';
 import type { Deferred } from '../../../store/types';
 
 /**
- * For a form that shows the store's error text: says what is wrong with it, or else sends it, one request at a
- * time. What comes after a success doesn't happen any more once the form has gone away.
+ * For forms that show the store's error text. Shows what is wrong (`fault`), or else sends the request, one at a time.
+ * `onSuccess` isn't called if the form has been closed meanwhile.
  */
 export function useRequest() {
   const isOpen = useRef(false);

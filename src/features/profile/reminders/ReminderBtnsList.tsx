@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
 });
 
 interface ReminderBtnsListProps {
-  /** With the button's place, from 0. */
+  /** Called with the index of the button, from 0. */
   onPress: (index: number) => void;
   /** The chosen count, from 1. */
   selected: number;

@@ -19,7 +19,6 @@ interface TimePopupProps {
   onClose: () => void;
 }
 
-/** Asks for the time of one reminder. */
 export const TimePopup = ({ title, onSave, onClose, ...wheels }: TimePopupProps) => (
   <TrivonaView style={styles.content}>
     <PickerHeader title={title} onSave={onSave} onClose={onClose} />

@@ -1,5 +1,5 @@
 import { localNotificationsManagerInstance as manager } from '../../../services/messaging/LocalNotificationsManager';
 
-/** Goes on once the phone may remind; a blocked permission leads to the system's settings. */
+/** Calls `goOn` once notifications are allowed. If they are blocked, the system's settings are opened instead. */
 export const askToRemind = (goOn: () => void): Promise<void> =>
   manager.checkAndRequestNotificationsPermission({ onGranted: goOn });

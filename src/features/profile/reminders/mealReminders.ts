@@ -2,7 +2,7 @@ import { MEAL_IDS, type MealReminder } from '../../../api/records';
 import { date, dayOf } from '../../../platform/dates';
 import { State } from '../../../store/state';
 
-/** Where the wheels begin for a meal without a time. */
+/** Where the wheels start for a meal without a time. */
 const USUAL_TIMES: Record<string, string> = {
   [MEAL_IDS.breakfast]: '09:00:00',
   [MEAL_IDS.snack]: '12:00:00',
@@ -17,7 +17,7 @@ export const timeOfMeal = ({ id, schedule }: MealReminder): Date =>
 
 const isSame = (a: MealReminder, b: MealReminder) => String(a.id) === String(b.id);
 
-/** A reminder for each of today's meals: as it is stored, or else off. */
+/** A reminder for each of today's meals: the stored one, or else one that is off. */
 export function mealRemindersOfToday(): MealReminder[] {
   const stored = State.getNotificationSystem()?.meals ?? [];
   const meals = State.getTodayMealsMainInfo([MEAL_IDS.notes]);
@@ -31,11 +31,12 @@ export function mealRemindersOfToday(): MealReminder[] {
       repeat_interval: 'day',
     };
     const known = stored.find((reminder) => isSame(reminder, fresh));
-    // The texts of the reminders know the id only in the form that the plan has it in.
+    // With the id of the plan: the texts of the reminders are looked up by it, and the stored one may be of another
+    // type.
     return known ? { ...known, id: fresh.id, title: fresh.title } : fresh;
   });
 }
 
-/** The list with one reminder changed: a third snack shares the first one's. */
+/** The list with one reminder changed. Meals with the same id share it, such as the first and the third snack. */
 export const replaceMeal = (list: MealReminder[], changed: MealReminder): MealReminder[] =>
   list.map((meal) => (isSame(meal, changed) ? { ...changed, title: meal.title } : meal));

@@ -14,13 +14,13 @@ const DAYS_AHEAD = 7;
 
 /** What the wheels in the popup are for, and what they may show. */
 interface Picking {
-  /** None: the time of the next workout. */
+  /** Undefined for the time of the next workout. */
   meal?: MealReminder;
   min: Date;
   max: Date;
 }
 
-/** The reminders as the user changes them. They count once they are saved, all together. */
+/** The reminders while the user changes them. They only take effect when all are saved together. */
 export function useReminders() {
   const [meals, setMeals] = useState(mealRemindersOfToday);
   const [isPlanKnown] = useState(() => Boolean(State.getTasks()));
@@ -47,7 +47,7 @@ export function useReminders() {
 
   function saveAll(): void {
     const title = State.getReminderTitle(workoutDate ?? new Date()) || translate('workout.text');
-    // A past one stays: the next proposal takes its time of day.
+    // A past time is kept, because the next proposal uses its time of day.
     const past = State.getNotificationSystem()?.next_workout?.schedule;
     const next_workout = { schedule_type: 'date', schedule: workoutDate ?? past ?? null, title } as const;
     // A plan that hasn't loaded shows no meals: their reminders stay as they are.
@@ -90,13 +90,13 @@ export function useReminders() {
 
     closePopup(): void {
       const meal = picking?.meal;
-      // Without a time there is nothing to switch on.
+      // A reminder without a time can't be on.
       if (meal && !meal.schedule) change({ ...meal, enabled: false });
       setPicking(undefined);
     },
 
     save(): void {
-      // The phone may have been forbidden to remind since they were switched on.
+      // Notifications may have been blocked since the reminders were switched on.
       const isAnyOn = workoutDate || meals.some(({ enabled }) => enabled);
       if (isAnyOn) void askToRemind(saveAll);
       else saveAll();

@@ -25,7 +25,7 @@ import { seasonCards } from './cards';
 
 const { rh, rw, scwidth } = Responsive;
 
-/** On an iPhone this page reaches under the status bar. */
+/** On iPhones, this screen extends behind the status bar, so its content has to start further down. */
 const TOP = device.platform === 'ios' ? rh((initialWindowMetrics?.insets.top ?? 0) - 10) : 0;
 const BUTTON = 44;
 const SKYLINE = (scwidth * 80) / 430;
@@ -63,7 +63,7 @@ const Pattern = () => (
   </TrivonaView>
 );
 
-/** What changes in Ramadan, on one page of cards. */
+/** The settings that users change for Ramadan, as cards. */
 export function RamadanSettings({ navigation }: ScreenProps<'RamadanSettings'>) {
   return (
     <TrivonaView style={styles.page}>

@@ -26,7 +26,7 @@ const openMealSettings = (navigation: ScreenNavigation) => {
   else navigation.navigate(State.isPremiumUser() ? 'QuestionsListSystem' : 'FreeQuestionsListSystem', params);
 };
 
-/** What a user changes for the season, and where. */
+/** The settings that users change for Ramadan, with the screens for them. */
 export const seasonCards = (navigation: ScreenNavigation): SeasonCard[] => [
   {
     headline: 'Ramadan.Workout.System.Settings.Headline.text',

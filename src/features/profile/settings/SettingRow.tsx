@@ -52,13 +52,12 @@ export interface SettingRowProps {
   /** "break" makes the row the header of a section. */
   icon: keyof typeof ICONS | 'break';
   onPress?: () => void;
-  /** The present value. */
+  /** The current value. */
   text?: string;
-  /** Of a header's title. */
+  /** The style of the title, if the row is a header. */
   styleSettingRow?: StyleProp<TextStyle>;
 }
 
-/** A line of the settings menu. */
 export function SettingRow({ title, icon, onPress, text, styleSettingRow }: SettingRowProps) {
   const { common } = use(ThemeContext);
   if (icon === 'break')

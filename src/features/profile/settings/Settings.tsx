@@ -38,7 +38,6 @@ const styles = StyleSheet.create({
   deletionText: letters('Regular', 14, COLORS.text.t500),
 });
 
-/** The ways to everything that the user can set, and out of the account. */
 export function Settings({ navigation }: ScreenProps<'Settings'>) {
   const isMember = useSelector(() => State.isPremiumUser());
   const hasProgram = useSelector(() => isMember || Boolean(State.getUserInfo().finish_wizard));

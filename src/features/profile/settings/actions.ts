@@ -37,7 +37,7 @@ function askGuest(onLogout: () => void): void {
 
 /** What the rows of the menu do that don't just open a screen. */
 export const createActions = (navigation: ScreenNavigation) => ({
-  /** A guest first gets an account, whose data there is to edit. */
+  /** Guests have to create an account first. */
   personalInfo(): void {
     const open = () => navigation.navigate('EditProfile');
     if (!State.isUserGuest()) {
@@ -87,7 +87,7 @@ export const createActions = (navigation: ScreenNavigation) => ({
     openLink(settings.storePages[device.platform]);
   },
 
-  /** What a guest has logged can't be signed in to again. */
+  /** Guests are asked first: they couldn't sign in again, and would lose their data. */
   logout(): void {
     if (State.isUserGuest()) askGuest(() => void logout(navigation));
     else void logout(navigation);

@@ -7,11 +7,11 @@ import { changeLanguage } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 
-/** Long enough to see the mark move. */
+/** Milliseconds, long enough to see the mark move. */
 const POPUP_CLOSES_AFTER = 250;
 const RESTARTS_AFTER = 2000;
 
-/** Beside the screen: the app restarts also when it has been left. */
+/** Outside the component: the app also restarts if the user has left the screen. */
 let restart: ReturnType<typeof setTimeout> | undefined;
 
 function apply({ id, type }: Language): void {
@@ -22,7 +22,10 @@ function apply({ id, type }: Language): void {
   services.FacebookManager.event('LanguageChange', { type });
 }
 
-/** The popup for the app's language. A choice shows at once and restarts the app, whose layout may turn round. */
+/**
+ * The popup for the app's language. A choice shows at once. It also restarts the app, because the layout may change its
+ * direction.
+ */
 export function useLanguageChoice() {
   const [isOpen, setOpen] = useState(false);
   const [isChanged, setChanged] = useState(false);
@@ -46,7 +49,7 @@ export function useLanguageChoice() {
     const { id } = language;
     mark(id);
     if (id === State.getSelectedLanguage()) return;
-    // In a browser its texts may still have to travel; until then the user can choose otherwise.
+    // Browsers may have to download the texts. Until then, the user can choose another language.
     await loadLanguage(id);
     if (wanted.current !== id || id === State.getSelectedLanguage()) return;
     apply(language);
@@ -57,7 +60,7 @@ export function useLanguageChoice() {
   }
 
   function toggle(): void {
-    // Closed before the texts were there: nothing has been chosen.
+    // If the popup is closed before the texts have loaded, nothing has been chosen.
     mark(State.getSelectedLanguage());
     setOpen(!isOpen);
   }

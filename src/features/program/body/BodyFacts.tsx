@@ -18,7 +18,7 @@ interface Fact {
   field: 'weight' | 'height' | 'age';
   picture: typeof IMAGES.scale;
   label: TextKey;
-  /** Ages are counted. */
+  /** Missing for the age, which is shown as a number of years. */
   unit?: TextKey;
 }
 

@@ -44,7 +44,7 @@ interface IndicatorProps {
   modalTitle: TextKey;
   modalBody: TextKey;
   value: number | string;
-  /** Over and under the value. */
+  /** `advice` is shown above the value, `amount` below it. */
   advice?: TextKey;
   amount?: TextKey;
   children: ReactNode;

@@ -29,7 +29,6 @@ const PICTURES: Record<string, typeof IMAGES.fitGirl> = {
   female: IMAGES.fitGirl,
 };
 
-/** What the program brings. */
 export function ProgramContents({ goals }: { goals?: string[] | null }) {
   const picture = PICTURES[State.getUserGender()];
   return (

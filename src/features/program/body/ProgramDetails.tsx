@@ -52,13 +52,13 @@ const styles = StyleSheet.create({
   footer: { position: 'absolute', bottom: rh(16), start: 0, end: 0 },
 });
 
-/** Whoever leaves for the tabs has the invitation counted that brought them. */
+/** Called on the way to the tabs. Also has the invitation counted that brought the user. */
 function homePageEvents(): void {
   if (State.getSetupParams()) void root.dispatch(inviteActivate());
   services.FacebookManager.event('homepageload');
 }
 
-/** A program beside the body that it is for. */
+/** A program, with figures about the user's body. */
 export function ProgramDetails(props: ScreenProps<'ProgramDetails'>) {
   const { navigation } = props;
   const user = useSelector(({ appState }: RootState) => appState.user);

@@ -24,7 +24,7 @@ interface ScrollingHeaderProps {
   offset: Animated.Value;
 }
 
-/** Fades as the page goes up, and stays in its place, a little larger, while the page is pulled down. */
+/** Fades out while the page scrolls up. Stays in place, slightly enlarged, while the page is pulled down. */
 export function ScrollingHeader({ picture, offset }: ScrollingHeaderProps) {
   const opacity = offset.interpolate({ inputRange: [0, 300], outputRange: [1, 0], extrapolate: 'clamp' });
   const translateY = offset.interpolate({

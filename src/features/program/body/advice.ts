@@ -1,9 +1,9 @@
 import type { Program, User } from '../../../api/records';
 
-/** A day on which the user hardly moves. */
+/** Activity factor of a day on which the user hardly moves. */
 const LEAST_ACTIVITY = 1.2;
 
-/** What a day should bring in calories, by Katch and McArdle; "-" while the body isn't known. */
+/** Recommended calories per day by the Katch-McArdle formula. "-" if weight or body fat isn't known. */
 export function calculate_calories(program: Program | undefined, user: User | undefined): number | '-' {
   const { weight, fat, weight_target } = user?.info ?? {};
   const leanMass = Number(weight) * (1 - Number(fat) * 0.01);
@@ -19,7 +19,7 @@ export function calculateWater(user: User | undefined): string {
   return Number.isNaN(litres) ? '-' : litres.toFixed(2);
 }
 
-/** How the needle lies for each class: moved in points, then turned. */
+/** Position of the needle for each class: moved by points, then turned. */
 const POSES = {
   normal: { x: -18, y: -15, turn: '-105deg' },
   overweight: { x: -8, y: -23, turn: '-62deg' },

@@ -56,7 +56,7 @@ const BODY_SHAPE: Record<string, Step> = {
   female: { text: 'PremiumJourney.shape', icon: 'BreastFemaleSVG' },
 };
 
-/** What the three phases are for. */
+/** Aims of the three phases. */
 const phasesOfUser = (): Step[] =>
   State.getUserChoosenGoal() === 'gain'
     ? [
@@ -77,7 +77,7 @@ interface PremiumJourneyProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The way of a member, from today's weight to the goal. */
+/** The phases of a membership, from today's weight to the goal. */
 export const PremiumJourney = ({ withTitle = true, containerStyle }: PremiumJourneyProps) => (
   <TrivonaView style={containerStyle}>
     {withTitle && (

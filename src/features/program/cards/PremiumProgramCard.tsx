@@ -93,12 +93,12 @@ function TopRow({ icon, label, onPress, children }: TopRowProps) {
 }
 
 interface PremiumProgramCardProps {
-  /** As wide as the cards of the home. */
+  /** As wide as the cards of the home tab. */
   inLanding?: boolean;
   /** Without round corners. */
   flatCard?: boolean;
   navigation: ScreenNavigation;
-  /** Without it there is neither of the two buttons. */
+  /** Without this, neither of the two buttons is shown. */
   withBackBtnPlaceHolder?: boolean;
   withBackBtn?: boolean;
   withCloseBtn?: boolean;

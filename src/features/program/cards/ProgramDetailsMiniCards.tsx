@@ -34,7 +34,7 @@ const targetIcon = (target: string | number): IconKey => ICONS.get(target) ?? 'C
 
 interface MiniCardsProps {
   withTitle?: boolean;
-  /** In place of the program's own. */
+  /** Replaces the values of the program. */
   data?: { days?: number; duration?: number | string };
   containerStyle?: StyleProp<ViewStyle>;
   cardsContainerStyle?: StyleProp<ViewStyle>;

@@ -102,7 +102,7 @@ const Loading = () => (
 );
 
 interface UserProgressCardProps {
-  /** The values are still on their way. */
+  /** The values are still loading. */
   placeHolder?: boolean;
   navigation: ScreenNavigation;
 }

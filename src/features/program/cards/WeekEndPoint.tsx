@@ -38,12 +38,12 @@ const styles = StyleSheet.create({
 interface WeekEndPointProps {
   index: number;
   weekText: string;
-  /** Its place on the line. */
+  /** Position of the point on the line. */
   style?: StyleProp<ViewStyle>;
   checked: boolean;
-  /** It can't be taken out, and shakes when the user tries to. */
+  /** The week can't be deselected, and shakes when the user tries to. */
   animatable: boolean;
-  /** Draws the way to the next point, which is as long as this. */
+  /** Draws a line to the next point, `lineLength` long. */
   showProgressLine: boolean;
   lineLength: number;
   onCheck: (index: number) => void;

@@ -15,12 +15,12 @@ const styles = StyleSheet.create({
 });
 
 interface WeeksEndPointsProps {
-  /** Chosen at first; only the first week when there are none. */
+  /** Selected at first. If there are none, only the first week is. */
   weeks?: number[];
   onChange: (checkedWeeks: number[]) => void;
 }
 
-/** Picks some weeks of the first four that follow one another. */
+/** Selects a range of the first four weeks. */
 export function WeeksEndPoints({ weeks, onChange }: WeeksEndPointsProps) {
   const [checkedWeeks, setChecked] = useState(weeks?.length ? weeks : [0]);
   const width = windowSize().width - rw(120);

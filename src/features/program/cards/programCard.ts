@@ -3,14 +3,14 @@ import { State } from '../../../store';
 
 interface Kind {
   name: string;
-  /** Parts of the goal's name. */
+  /** Parts of the goal's name. One of them has to occur. */
   goals: string[];
   text: TextKey;
   /** There is a picture for home and one for the gym. */
   hasPlaces: boolean;
 }
 
-/** The first that fits counts: "performance_loss" is about fitness. */
+/** The first match counts: "performance_loss" is about fitness. */
 const KINDS: Kind[] = [
   {
     name: 'fit',

@@ -1,4 +1,4 @@
-/** Without the weeks in the middle the range would fall apart: they can't be taken out. */
+/** Whether the week lies inside the range. It can't be deselected then, because the range would fall apart. */
 export const isHeld = (checked: number[], week: number): boolean =>
   checked.some((other) => other < week) && checked.some((other) => other > week);
 

@@ -29,7 +29,7 @@ export function NewProgramDetails(props: ScreenProps<'NewProgramDetails'>) {
   const { phases_number, phases_duration, phases_number_description, phases_duration_description } = overview;
   const { phases, types, goal_progress_levels, goal_progress_description, Faqs } = overview;
 
-  // The page is one of a member's first steps.
+  // Leaving this page completes one of a member's first steps.
   useEffect(
     () => () => {
       if (State.isPremiumUser()) onFinishedOnboarding();

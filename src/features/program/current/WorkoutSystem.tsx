@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
 const FUNCTIONAL: TextKey = 'new.program.details.workout.data.functional.paragraph';
 const BODY_BUILDING: TextKey = 'new.program.details.workout.data.body.building.paragraph';
 
-/** What there is to say about each place and style of training. */
+/** The text about each place and style of training. */
 const PARAGRAPHS = new Map<string | undefined, TextKey>([
   ['home', 'new.program.details.workout.data.home.paragraph'],
   ['functional', FUNCTIONAL],
@@ -50,10 +50,10 @@ function styleOfUser(): string | undefined {
   return pref || place;
 }
 
-/** Whether there is anything to say about the way in which the user trains. */
+/** Whether there is a text about the way the user trains. */
 export const hasWorkoutSystem = (): boolean => PARAGRAPHS.has(styleOfUser());
 
-/** The profile has it in Arabic. */
+/** `training_target` is an Arabic text. */
 function workoutLength(): string {
   const { training_target = '' } = State.getUserInfo();
   if (!State.isEnglish() || !training_target) return getIndianNumber(training_target);
@@ -79,7 +79,7 @@ const Fact = ({ picture, name, value }: FactProps) => (
   </>
 );
 
-/** How the user trains, and the way to something else. */
+/** How the user trains, with a button to change it. */
 export function WorkoutSystem({ onChange }: { onChange: () => void }) {
   const style = styleOfUser();
   const paragraph = PARAGRAPHS.get(style);

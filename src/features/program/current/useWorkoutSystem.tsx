@@ -5,7 +5,7 @@ import { root } from '../../../store/root';
 import type { ScreenNavigation, ScreenPopup } from '../../../widgets/screen';
 import { hasWorkoutSystem, WorkoutSystem } from './WorkoutSystem';
 
-/** The popup in which a user can begin with another way of training. */
+/** The popup from which a user can start a new program with another way of training. */
 export function useWorkoutSystem(navigation: ScreenNavigation): ScreenPopup {
   const [showPopup, setShown] = useState(false);
 

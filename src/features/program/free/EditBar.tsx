@@ -61,14 +61,14 @@ const Bar = ({ label, value, onEdit }: BarProps) => (
 
 interface EditBarProps {
   togglePopupForWorkout?: () => void;
-  /** How the user trains, where it isn't the place. */
+  /** Shown instead of the place. */
   training?: string;
-  /** Changes what the user eats for. */
+  /** Opens the change of the nutrition goal. */
   togglePopup?: () => void;
   level?: string;
 }
 
-/** What a program is made from, with the ways to change it. */
+/** What the program is based on, with buttons to change it. */
 export function EditBar({ togglePopupForWorkout, training, togglePopup, level }: EditBarProps) {
   if (State.getDefaultSub().type === 'Free') return null;
   const { place, pref, weight_target } = State.getUserInfo();

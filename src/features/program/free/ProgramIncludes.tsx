@@ -19,7 +19,7 @@ const PARTS: { text: TextKey; isOpen?: boolean }[] = [
   { text: 'NewProgramDetails.properForYourTools' },
 ];
 
-/** What of the program is open without a membership. */
+/** Which parts of the program are open without a membership. */
 export const ProgramIncludes = () => (
   <CardContainer style={styles.card}>
     <TrivonaText accessibilityRole="header" style={styles.title}>

@@ -67,7 +67,6 @@ function ProgramCard({ program, onPress }: { program: Program; onPress: () => vo
   );
 }
 
-/** The programs that the user has. */
 export function ProgramsList({ navigation }: { navigation: ScreenNavigation }) {
   const subs = useSelector(({ subsState }: RootState) => subsState.subs);
   if (!subs) return <TrivonaText style={styles.note}>{translate('trivona.programs.loading')}</TrivonaText>;

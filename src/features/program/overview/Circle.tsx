@@ -14,7 +14,6 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Holds an icon or a number. */
 export const Circle = ({ style, children }: { style: StyleProp<ViewStyle>; children: ReactNode }) => (
   <TrivonaView style={[styles.circle, style]}>{children}</TrivonaView>
 );

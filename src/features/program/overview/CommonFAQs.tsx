@@ -16,7 +16,6 @@ interface CommonFAQsProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The questions that people ask about a program. */
 export const CommonFAQs = ({ data = [], containerStyle }: CommonFAQsProps) => (
   <Section title={translate('common.questions.text')} style={containerStyle}>
     {data.map(({ question, answer }, position) => (

@@ -9,7 +9,7 @@ const ICON = { width: rw(20), height: rw(20), fill: AppColors.pumpkinOrange };
 
 interface GeneralOverviewProps {
   stagesCount: number;
-  /** In weeks, of each stage. */
+  /** Weeks of each stage. */
   stagesDuration: number;
   countDescription: string;
   durationDescription: string;

@@ -13,7 +13,6 @@ const styles = StyleSheet.create({
   text: { flex: 1, ...letters('Regular', 16, '#515151'), ...text.alignStart },
 });
 
-/** What the program is for. */
 export const ProgramGoals = ({ goals }: { goals?: string[] | null }) => (
   <TrivonaView style={styles.root}>
     <TrivonaText accessibilityRole="header" style={styles.title}>

@@ -45,7 +45,7 @@ interface ProgramInfoProps {
   journey?: ProgramJourney;
   /** Shows the journey's description. */
   desc?: boolean;
-  /** Welcomes the user over the program's name, member or not. */
+  /** Shows a welcome and the program's name, whether or not the user is a member. */
   displayProgramName?: boolean;
   programGoals?: string[];
 }

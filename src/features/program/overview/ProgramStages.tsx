@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   toggleText: { ...letters('Bold', 14, AppColors.pumpkinOrange), textDecorationLine: 'underline' },
 });
 
-/** The way through the program: half of it, until the user asks for more. */
+/** The stages of the program. Shows half of them until the user asks for more. */
 export function ProgramStages(props: { data?: ProgramOverview['phases'] | null }) {
   const data = props.data ?? [];
   const [isExpanded, setExpanded] = useState(false);

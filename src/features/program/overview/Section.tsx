@@ -20,7 +20,6 @@ interface SectionProps {
   children?: ReactNode;
 }
 
-/** What belongs together on a program's page. */
 export const Section = ({ title, style, children }: SectionProps) => (
   <TrivonaView style={[styles.section, style]}>
     <TrivonaText accessibilityRole="header" style={styles.title}>

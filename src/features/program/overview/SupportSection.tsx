@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', end: -rw(30), bottom: 0, width: rw(222), height: rh(145) },
 });
 
-/** The way to the coaches, for those who may write to them. */
+/** Link to the coaches, for users who may write to them. */
 export function SupportSection({ navigation }: { navigation: ScreenNavigation }) {
   const { common } = use(ThemeContext);
   if (!State.supportIsEnabled()) return null;

@@ -17,7 +17,6 @@ function renderIcon(type?: string) {
   return <Icon width={rw(16)} height={rw(16)} fill="white" />;
 }
 
-/** The ways in which the program trains. */
 export const TrainingTypes = ({ data }: { data?: ProgramOverview['types'] | null }) => (
   <Section title={translate('training.types.text')}>
     {data?.map(({ type, description }, position) => (

@@ -26,7 +26,7 @@ interface WeightProgressProps {
   description?: string;
 }
 
-/** How the weights grow. There are four levels: whatever comes after them stays at the highest. */
+/** How the training weights increase. There are only four levels: further entries repeat the fourth. */
 export const WeightProgress = ({ data, description }: WeightProgressProps) => (
   <Section title={translate('weight.progress.text')}>
     <TrivonaText style={styles.description}>{description}</TrivonaText>

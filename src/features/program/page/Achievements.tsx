@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   emoji: { fontSize: rf(20) },
 });
 
-/** What the user has reached when the phase is over. */
+/** What the user will have achieved at the end of the phase. */
 export const Achievements = ({ achievements }: { achievements: NonNullable<Phase['achievements']> }) => (
   <TrivonaView style={styles.root}>
     <TrivonaText style={styles.title}>{translate('program.details.at.phase.end')}</TrivonaText>

@@ -42,7 +42,7 @@ interface PhaseRowProps {
   phase: Phase;
   /** Weeks of each phase. */
   duration: number;
-  /** Where the user is. */
+  /** The user's current week. */
   week: number;
 }
 

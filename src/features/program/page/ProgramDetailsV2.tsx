@@ -17,7 +17,7 @@ const { rh } = Responsive;
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: 'white' },
-  // Below the last section there is room for the button that lies over the page.
+  // Room for the button that lies over the end of the page.
   content: { gap: rh(32), paddingBottom: rh(125) },
   questions: { alignItems: 'center' },
   footer: {

@@ -10,7 +10,7 @@ const styles = StyleSheet.create({
   root: { alignItems: 'center', paddingHorizontal: 16 },
   greeting: { ...letters('SemiBold', 16, '#515151'), textAlign: 'center' },
   name: { ...letters('Bold', 26, '#1C1C1C'), textAlign: 'center' },
-  // Both sides on one scale, so that nobody gets thinner.
+  // Both sides use the same scale, so that the picture isn't distorted.
   picture: { width: rw(241.84), height: rw(223.3), marginVertical: rh(12) },
   title: { ...letters('Bold', 18, '#1C1C1C'), textAlign: 'center' },
   subtitle: { ...letters('Regular', 14, '#515151'), textAlign: 'center', maxWidth: rw(320) },

@@ -4,7 +4,7 @@ import { TrivonaText, TrivonaView } from '../../../ui';
 import { PhaseRow } from './PhaseRow';
 import { parts } from './parts';
 
-/** The way through the program. Before it begins, in the intro weeks, there is none yet. */
+/** Hidden during the intro weeks, in which the program hasn't begun yet. */
 export function ProgramPhases() {
   const { phases, phasesDuration = 0 } = State.getProgramPhasesDetails();
   if (State.isOrientationPhase() || !phases.length) return null;

@@ -4,7 +4,7 @@ import { letters, Responsive, typography } from '../../../ui';
 const { rh } = Responsive;
 const text = typography();
 
-/** The sections of the page look alike. */
+/** Styles that the sections of the page share. */
 export const parts = StyleSheet.create({
   section: { gap: rh(12), paddingHorizontal: 16 },
   title: { ...letters('Bold', 18, '#1C1C1C'), ...text.alignStart },

@@ -19,7 +19,7 @@ export const isLong = (description: Description): boolean => (description ?? '')
 export const shortened = (description: Description): Description =>
   isLong(description) ? `${description?.slice(0, SHORT)}...` : description;
 
-/** What stands before, in and after the first percentage of a text; without one all of it comes before. */
+/** Splits a text at its first percentage. Without one, the whole text is `before`. */
 export function splitAtPercentage(text = ''): [before: string, percentage: string, after: string] {
   const found = /\d+(?:\.\d+)?%/.exec(text);
   if (!found) return [text, '', ''];

@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
   target: { ...letters('SemiBold', 14, AppColors.pumpkinOrange), textAlign: 'center' },
   card: {
     alignSelf: 'stretch',
-    // As the pictures are: they have words at their lower edge.
+    // The ratio of the pictures, which have text at their lower edge.
     aspectRatio: 640 / 420,
     minHeight: rh(204),
     marginVertical: rh(4),
@@ -51,7 +51,7 @@ interface AfterBeforeUsersProps {
   showTitle?: boolean;
 }
 
-/** What people have reached, one at a time. */
+/** Results of other users, one at a time. */
 export const AfterBeforeUsers = memo(({ title, showTitle = true }: AfterBeforeUsersProps) => {
   const [results] = useState(() => inOrder(resultsForUser()));
   const [current, setCurrent] = useState(0);

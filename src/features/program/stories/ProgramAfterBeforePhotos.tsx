@@ -64,7 +64,7 @@ interface StoriesProps {
   showTitle?: boolean;
 }
 
-/** What programs have made of people. */
+/** Photos of users before and after their program. */
 export const ProgramAfterBeforePhotos = memo(({ title, showTitle }: StoriesProps) => (
   <StoriesRow
     title={title ?? translate('program.details.afterAndBefore.title')}

@@ -16,12 +16,12 @@ const styles = StyleSheet.create({
 interface StoriesRowProps {
   title: string;
   showTitle?: boolean;
-  /** Of a slide, with the room to the next one. */
+  /** Width of a slide and the gap after it. */
   slideWidth: number;
   children: (story: Story) => ReactNode;
 }
 
-/** People who have followed a program, one beside the other. */
+/** Stories of users in a row. */
 export function StoriesRow({ title, showTitle = true, slideWidth, children }: StoriesRowProps) {
   const [stories] = useState(() => inOrder(storiesForUser()));
   const [current, setCurrent] = useState(0);

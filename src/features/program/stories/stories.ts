@@ -1,7 +1,7 @@
 import { dynamicKey, type TextKey } from '../../../i18n';
 import { State } from '../../../store';
 
-/** Somebody who has followed a program, with the texts of `sampleStories.json`. */
+/** A user who has followed a program. The texts come from `sampleStories.json`. */
 export interface Told {
   id: string;
   userName: TextKey;
@@ -9,13 +9,13 @@ export interface Told {
   userQuote: TextKey;
 }
 
-/** With a photo of either day, both on the content host. */
+/** With a photo before and a photo after the program, both on the content host. */
 export interface Story extends Told {
   beforeImage: string;
   afterImage: string;
 }
 
-/** With one picture of both, which has words in it. */
+/** With a single picture of before and after, which contains text. */
 export interface Result extends Told {
   image: string;
 }

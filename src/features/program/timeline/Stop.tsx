@@ -32,7 +32,7 @@ interface StopProps {
   children?: ReactNode;
 }
 
-/** A square on the rail, and what it is called. */
+/** A square on the rail, with its title. */
 export const Stop = ({ sign, title, isDone, isDimmed, children }: StopProps) => (
   <TrivonaView style={styles.stop}>
     <TrivonaView style={[styles.square, { backgroundColor: isDone ? DONE : AHEAD }]}>

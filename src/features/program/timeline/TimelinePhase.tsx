@@ -53,11 +53,11 @@ const LISTS: { field: 'plan' | 'goals' | 'fitness'; heading: TextKey }[] = [
 interface TimelinePhaseProps {
   phase: Phase;
   index: number;
-  /** Where the user is; nothing where that isn't shown. */
+  /** The user's position. Undefined if it isn't shown. */
   progress?: { phase: number; percent: number };
 }
 
-/** A phase on the way through the program, and what it brings. */
+/** A phase of the program and its contents. */
 export function TimelinePhase({ phase, index, progress }: TimelinePhaseProps) {
   const current = progress?.phase ?? 0;
   const percent = progress?.percent ?? 0;

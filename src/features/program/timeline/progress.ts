@@ -11,7 +11,7 @@ export function standing() {
   };
 }
 
-/** How much of a phase's way is behind the user. */
+/** How much of the phase's bar is filled. */
 export function calcHeightBasedOnIndex(index: number, phase: number, percent: number): `${number}%` {
   if (index + 1 === phase) return `${Math.min(percent, 100)}%`;
   return index + 1 < phase ? '100%' : '0%';
@@ -20,7 +20,7 @@ export function calcHeightBasedOnIndex(index: number, phase: number, percent: nu
 export const DONE = '#00cc3f';
 export const AHEAD = '#e9e8e8';
 
-/** A stop on a phase's way is reached at `target` percent. */
+/** The dot is reached at `target` percent. */
 export function calcDotColorBasedOnTarget(index: number, phase: number, percent: number, target: number) {
   const isReached = index + 1 < phase || (index + 1 === phase && percent >= target);
   return isReached ? DONE : AHEAD;

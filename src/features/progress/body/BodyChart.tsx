@@ -6,14 +6,14 @@ import type { SharedInputs } from '../../../widgets/tracking';
 import { chartDay } from '../expanded/chartDay';
 import { EmptyChart } from '../expanded/EmptyChart';
 
-/** What the page and its card leave free. */
+/** The side margins of screen and card together. */
 const MARGIN = 50;
 
 interface BodyChartProps extends SharedInputs {
   /** What the values are, for screen readers. */
   label: string;
   chart?: ChartData;
-  /** Nothing is known about the values. A chart that never came counts as one too. */
+  /** The values couldn't be loaded. By default true if there is no chart. */
   hasFailed?: boolean;
 }
 

@@ -23,7 +23,7 @@ interface BodyScreenProps {
   navigation: ScreenNavigation;
 }
 
-/** A weight or body fat beside the period before, its way, its goal. */
+/** The screen for weight or body fat: a comparison with the previous period, a chart, and the goal. */
 function BodyScreen({ id, navigation }: BodyScreenProps) {
   const { themeColor, SVGIcon, min, max, screenId, ...texts } = METRIC_CONFIGS[id];
   const isWeight = id === METRIC_IDS.WEIGHT;

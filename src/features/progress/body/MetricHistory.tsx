@@ -38,13 +38,13 @@ const styles = StyleSheet.create({
   bold: letters('Bold', 16, AppColors.primaryJetBlack),
 });
 
-/** All values of one measure of the body, and the way to a new one. */
+/** All values of one body measure, and a button to add one. */
 export function MetricHistory({ navigation, route }: ScreenProps<'MetricHistory'>) {
   const { metricId } = route.params;
   const { title, gran, granShort, updateValueText, SVGIcon, themeColor } = METRIC_CONFIGS[metricId];
   const isBusy = useSelector(({ appState }: RootState) => {
     const { isBusy: isLoading, reason } = appState.isGoalTrackingBusy ?? {};
-    // Other loads go on behind.
+    // Only loads of this measure count.
     return Boolean(isLoading && reason?.includes(metricId));
   });
   const [isSaved, setSaved] = useState(false);

@@ -78,7 +78,7 @@ function MeasureCard({ id, record, navigation }: MeasureCardProps) {
   );
 }
 
-/** The measurements of the user's body; the cards lead to what was measured before. */
+/** The user's body measurements. Each card opens its earlier values. */
 export function PerformanceOverview({ navigation }: Navigation) {
   const body = useMeasurements();
   const entry = useBodyEntry();
@@ -128,7 +128,7 @@ export function PerformanceOverview({ navigation }: Navigation) {
   );
 }
 
-/** The same over the tabs, where only links lead. */
+/** The same as a screen of its own, over the tabs. Only opened by links. */
 export const PerformanceOverviewOverTabs = ({ navigation }: ScreenProps<'PerformanceOverview'>) => (
   <BusyScreen
     fluidHeader

@@ -6,10 +6,13 @@ import { forgetRepeats, loadSubs, replanMeals } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 
-/** The road of a new weight or body fat: its popup, the question about the meals, the save. */
+/** Entering a new weight or body fat: the popup, the question whether to change the meals, and the save. */
 export function useBodyEntry() {
   const [asked, setAsked] = useState<ProfileMeasure>();
-  /** Kept apart until the question is answered: whatever else changes meanwhile. */
+  /**
+   * The new value, until the question about the meals is answered. Separate from the profile, which may change
+   * meanwhile.
+   */
   const [chosen, setChosen] = useState<{ id: ProfileMeasure; value: number }>();
   const [isSaving, setSaving] = useState(false);
 

@@ -11,7 +11,7 @@ import { useMetricScreen } from '../expanded/useMetricScreen';
 
 type Popup = 'value' | 'goal';
 
-/** What the screens of weight and body fat know and do. */
+/** State and actions of the screens for weight and body fat. */
 export function useBodyScreen(id: ProfileMeasure) {
   const config = METRIC_CONFIGS[id];
   const isWeight = id === METRIC_IDS.WEIGHT;

@@ -9,7 +9,7 @@ import { useRefetch } from '../tab/RefetchContext';
 
 const limited = createRefreshLimit(SCREEN_IDS.PERFORMANCE_OVERVIEW);
 
-/** The body as the store knows it: what a failed request leaves out stays as it was. */
+/** The body measurements in the store. After a failed request, the earlier values stay. */
 function measurementsOf({ metricsState }: RootState) {
   const { weight_goal, fat_goal } = State.getUserInfo();
   const stored = <Kind>(field: string) => metricsState[field] as Kind | undefined;
@@ -26,7 +26,7 @@ function measurementsOf({ metricsState }: RootState) {
   };
 }
 
-/** The user's measurements. The answers of the service come through the store too. */
+/** The user's measurements. What the service answers is put into the store, and read from there. */
 export function useMeasurements() {
   useRefetch(() => void limited(() => getMetricsFor(SCREEN_IDS.PERFORMANCE_OVERVIEW, 'monthly')));
   return useSelector(measurementsOf, shallowEqual);

@@ -9,7 +9,9 @@ import { METRIC_CONFIGS } from '../../../services/metrics/catalogue';
 import { GENERAL_ERROR, showError, showPopup } from '../../../store/actions/protocol';
 import { root } from '../../../store/root';
 
-/** What was recorded of a measure, newest first. `onSaved` is told of each new value that the service took. */
+/**
+ * All recorded values of a measure, newest first. `onSaved` is called for each new value that the service has accepted.
+ */
 export function useMetricHistory(id: BodyMeasure, onSaved: () => void) {
   const [loaded, setLoaded] = useState<MetricValue[]>();
   const [added, setAdded] = useState<MetricValue[]>([]);

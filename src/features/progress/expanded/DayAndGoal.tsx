@@ -13,7 +13,6 @@ interface DayAndGoalProps {
   themeColor?: string;
 }
 
-/** What today has come to, and what it should. */
 export const DayAndGoal = ({ value, goalText, ...shared }: DayAndGoalProps) => (
   <DailyComparison
     {...shared}

@@ -7,16 +7,16 @@ import { EmptyChart } from './EmptyChart';
 import type { Figures } from './figures';
 import { WaitingCard } from './WaitingCard';
 
-/** So many bars have room for the names of months. */
+/** Up to this many bars, there is space for the names of months. */
 const FEW = 5;
 
 interface MetricChartProps extends SharedInputs {
   /** What the values are, for screen readers. */
   label: string;
   figures?: Figures;
-  /** Then the user can try again. */
+  /** If true, the user is told how to try again. */
   hasFailed: boolean;
-  /** Stands above the chart. */
+  /** Shown above the chart. */
   children?: ReactNode;
 }
 

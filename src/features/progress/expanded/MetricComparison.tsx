@@ -7,22 +7,22 @@ import { WaitingCard } from './WaitingCard';
 
 interface MetricComparisonProps
   extends Pick<PeriodicComparisonProps, 'title' | 'gran' | 'goal' | 'themeColor' | 'periodicUnit'> {
-  /** What the message speaks of. */
+  /** The metric that the message is about. */
   kind: HighlightMetric;
   icon: IconKey;
   figures?: Figures;
-  /** Without figures to compare there is nothing to say about them. */
+  /** If true, there is no message, since there is nothing to compare. */
   hasFailed: boolean;
-  /** As for a weight. */
+  /** True for weight and body fat. */
   isLowerBetter?: boolean;
 }
 
-/** The period beside the one before, and what to say about it. */
+/** Compares the period with the previous one, and shows a message about the result. */
 export function MetricComparison(props: MetricComparisonProps) {
   const { kind, title, gran, goal, icon, figures, hasFailed, isLowerBetter, ...shared } = props;
   if (!figures) return <WaitingCard lines={3} />;
   const { value, prevValue } = figures;
-  // Two periods without anything are no steady achievement, and nobody weighed 0 before.
+  // Two periods with 0 are no steady achievement, and a previous weight of 0 means that there was none.
   const isComparable = prevValue !== 0 || (value !== 0 && !isLowerBetter);
   const result = isComparable ? comparisonResult(value, prevValue, isLowerBetter) : 'default';
   const comment = getHighlightSmartMessage(kind, prevValue !== 0, result);

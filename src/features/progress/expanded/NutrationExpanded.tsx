@@ -17,7 +17,7 @@ export function NutrationExpanded({ navigation }: ScreenProps<'NutrationExpanded
   const { isDay, figures, gran } = screen;
   const need = useGoal(METRIC_IDS.CALORIES_NUT);
   const eaten = figures?.value ?? 0;
-  // A day shows no more than it needs; a need of nothing limits nothing.
+  // A day shows at most what the user needs. If that is 0, there is no limit.
   const value = isDay && need ? Math.min(eaten, need) : eaten;
   return (
     <ProgressExpandedContainer {...screen.frame} navigation={navigation}>

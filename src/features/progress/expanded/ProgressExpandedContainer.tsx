@@ -13,7 +13,7 @@ const { rh } = Responsive;
 
 const PERIODS: readonly Period[] = ['daily', 'weekly', 'monthly'];
 
-/** What the choice of a period is recorded as. */
+/** The names of the periods in the analytics. */
 const DAYS: Partial<Record<Period, string>> = { daily: '1 Day', weekly: '7 Days', monthly: '30 Days' };
 
 const styles = StyleSheet.create({
@@ -27,24 +27,24 @@ const styles = StyleSheet.create({
 interface ProgressExpandedContainerProps {
   title: string;
   navigation: ScreenNavigation;
-  /** The colour of the metric: all cards get it, and the period. */
+  /** The colour of the metric. Passed to all cards, like the period. */
   themeColor: string;
   defaultPeriod?: Period;
   /** The choices, in this order. */
   periods?: readonly Period[];
   onPeriodChange?: (period: Period) => void;
   onRefresh?: () => void;
-  /** The banner; `toggleSuccess` has to end it. */
+  /** Shows the banner. `toggleSuccess` is called at its end, and has to reset this. */
   showSuccess?: boolean;
   toggleSuccess?: () => void;
   successText?: string;
   showUpdateButton?: boolean;
   onUpdateButtonPress?: () => void;
-  /** The cards. They take `themeColor` and `periodicUnit` (see `SharedInputs`). */
+  /** The cards. Each gets `themeColor` and `periodicUnit` (see `SharedInputs`). */
   children?: ReactNode;
 }
 
-/** What the screens of single metrics stand in: a header with the choice of the period, and cards. */
+/** The frame for the screens of single metrics: a header with the choice of the period, and cards. */
 export function ProgressExpandedContainer(props: ProgressExpandedContainerProps) {
   const { themeColor, defaultPeriod = 'daily', periods = PERIODS, showUpdateButton } = props;
   const [period, setPeriod] = useState(defaultPeriod);

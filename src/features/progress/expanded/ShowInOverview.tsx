@@ -11,7 +11,7 @@ interface ShowInOverviewProps {
   label: TextKey;
   /** Shown while the switch is on. */
   tip?: TextKey;
-  /** After each use of the switch that was saved. */
+  /** Called after each change that was saved. */
   onSwitch: () => void;
 }
 

@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
   text: letters('Bold', 17, 'white'),
 });
 
-/** Floats over the foot of a metric's page and lets the user log a new value. */
+/** Floats over the lower end of a metric's screen, and lets the user log a new value. */
 export const UpdateButton = ({ onPress }: { onPress?: () => void }) => (
   <TrivonaView style={[styles.frame, { bottom: useSafeAreaInsets().bottom + rh(12) }]}>
     <ActionBtn style={styles.button} onPress={onPress}>

@@ -7,7 +7,7 @@ const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({ content: { gap: rh(20), padding: rw(16) } });
 
-/** Stands where figures will show. */
+/** Shown while figures are loading. */
 export const WaitingCard = ({ lines }: { lines: number }) => (
   <CardContainer>
     <Fading style={styles.content}>

@@ -5,7 +5,7 @@ import type { ScreenAnswer } from '../../../services/metrics';
 /** What a metric's screen shows of one period. */
 export interface Figures {
   value: number;
-  /** In the period before. */
+  /** The value of the previous period. */
   prevValue: number;
   workoutsCount: number;
   workoutsCalories: number;
@@ -13,7 +13,7 @@ export interface Figures {
   chart: ChartData;
 }
 
-/** The figures in an answer of the service; without one there are none. */
+/** The figures in an answer of the service. Without an answer, all are 0. */
 export function figuresOf(answer: ScreenAnswer | null): Figures {
   const read = (field: string) => Number((answer?.[field] as MetricValue | undefined)?.value) || 0;
   const chart = (answer?.chartData ?? {}) as Partial<ChartData>;
@@ -27,7 +27,10 @@ export function figuresOf(answer: ScreenAnswer | null): Figures {
   };
 }
 
-/** Today's figures as all pages have them: an answer has gone into the store, and what came since is there, too. */
+/**
+ * Replaces today's figures by those in the store, which all screens show. The store has this answer, and also what was
+ * recorded since.
+ */
 export function withStored(
   figures: Figures,
   metric: MetricId,
@@ -36,7 +39,7 @@ export function withStored(
 ): Figures {
   const value = valueOfToday(metric);
   const { labels, values } = figures.chart;
-  // The day's only bar is the day's value.
+  // The chart of a single day has one bar, which must show the new value.
   const isOutdated = values.length <= 1 && value !== figures.value;
   return {
     value,

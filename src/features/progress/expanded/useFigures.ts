@@ -10,8 +10,8 @@ import { useNewest } from '../../../widgets/useNewest';
 import { figuresOf, withStored } from './figures';
 
 /**
- * Loads a metric's figures of a period, anew when either changes or midnight passes. They are undefined until the
- * first answer, so that those of one period never stand under the name of another.
+ * Loads a metric's figures for a period, and again at midnight. They are undefined until they have loaded, so that
+ * figures of another period are never shown.
  */
 export function useFigures(id: ScreenId, period: Period) {
   const day = useCalendarDay();

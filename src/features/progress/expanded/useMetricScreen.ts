@@ -30,7 +30,7 @@ export function useMetricScreen(id: ScreenId, look: MetricLook, defaultPeriod: P
     reload,
     title,
     gran,
-    /** Each saved change turns the banner over. */
+    /** Called after each saved change. Shows the banner, or hides it if it is still visible. */
     flipSuccess: () => setSuccess((isShown) => !isShown),
     metric: { title, gran, icon: look.SVGIcon, figures, hasFailed },
     chart: { label: title, figures, hasFailed },
@@ -41,7 +41,7 @@ export function useMetricScreen(id: ScreenId, look: MetricLook, defaultPeriod: P
       onPeriodChange,
       onRefresh: reload,
       showSuccess,
-      // A banner that was taken away tells its end all the same: that must not bring it back.
+      // A hidden banner reports its end too. With a toggle, that would show it again.
       toggleSuccess: () => setSuccess(false),
       successText: translate(look.successText),
     },

@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
 interface FatStripProps {
   scale: readonly FatStep[];
   fat: number;
-  /** Where the strip stood last, for its next opening. */
+  /** The last position of the strip, for the next time it opens. */
   lastOffset: RefObject<number | undefined>;
   /** What is picked here, for screen readers. */
   label: string;
@@ -27,7 +27,7 @@ export function FatStrip({ scale, fat, lastOffset, label, onChange }: FatStripPr
   const scroller = useRef<ScrollView>(null);
   const [width, setWidth] = useState(() => windowSize().width - 40);
   const [start] = useState(() => lastOffset.current ?? offsetOf(scale, fat));
-  /** Until the user moves it, the strip says nothing: a share between two pictures would change by itself. */
+  /** Before the user moves the strip, `onChange` isn't called: a value between two pictures would change by itself. */
   const state = useRef<'coming' | 'waiting' | 'moved'>('coming');
   const end = CELL * (scale.length - 1);
   const ends = { min: scale[0].value, max: scale[scale.length - 1].value };
@@ -49,7 +49,7 @@ export function FatStrip({ scale, fat, lastOffset, label, onChange }: FatStripPr
     settle: () => undefined,
     step: (by) => {
       state.current = 'moved';
-      // An unknown share lies before the strip, where no step would reach it.
+      // An unknown body fat (0) is below the scale, where a step would have no effect.
       scrollTo(offsetOf(scale, withinRuler(ends, fat) + by), false);
     },
   });

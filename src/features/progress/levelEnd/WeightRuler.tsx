@@ -31,7 +31,7 @@ interface WeightRulerProps {
   onChange: (weight: number) => void;
 }
 
-/** Whole kilograms. It ends where a running challenge takes no weight any more. */
+/** In whole kilograms. Limited to what a running challenge accepts. */
 export function WeightRuler({ weight, onChange }: WeightRulerProps) {
   const [valid] = useState(() => ALL.filter(isValidWeight));
   return (

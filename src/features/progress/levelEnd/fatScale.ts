@@ -2,7 +2,7 @@ import type { PictureSource } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { offsetOf as stripOffset } from '../../../widgets/inputs/pictureStrip';
 
-/** A body of a share of fat, in percent. */
+/** The picture of a body, and its body fat in percent. */
 export interface FatStep {
   value: number;
   picture: PictureSource;
@@ -36,7 +36,7 @@ export const fatScaleOf = (gender?: string): readonly FatStep[] => (gender === '
 /** The width of a picture in the strip. */
 export const CELL = 150;
 
-/** The whole percent under the middle when the strip has moved so far from its start. */
+/** The body fat in the middle of the strip after it has moved by `offset`, in whole percent. */
 export function fatAt(scale: readonly FatStep[], offset: number): number {
   const x = Math.max(0, Math.floor(offset));
   const place = Math.floor(x / CELL);
@@ -46,5 +46,5 @@ export function fatAt(scale: readonly FatStep[], offset: number): number {
   return Math.floor(value + ((x % CELL) / CELL) * (next.value - value));
 }
 
-/** How far the strip has to move for this share of fat. */
+/** How far the strip has to move to have this body fat in the middle. */
 export const offsetOf = (scale: readonly FatStep[], fat: number): number => stripOffset(scale, CELL, fat);

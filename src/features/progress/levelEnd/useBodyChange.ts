@@ -9,13 +9,13 @@ export function useBodyChange() {
   const [weight, setWeight] = useState(last.weight);
   const [fat, setFat] = useState(last.fat);
 
-  /** What wasn't touched is no new measure: in a challenge it would use up the week's weight. */
+  /** Only saves what was changed: in a challenge, an unchanged weight would use up the one report of the week. */
   function save(): void {
     const changes = {
       ...(fat !== last.fat && { [METRIC_IDS.FAT]: fat }),
       ...(weight !== last.weight && { [METRIC_IDS.WEIGHT]: weight }),
     };
-    // The profile has the values at once; a failure is told wherever the user is by then.
+    // Not awaited: the profile has the values at once, and a failure is shown on whatever screen is open by then.
     if (Object.keys(changes).length) void logMeasures(changes);
   }
 

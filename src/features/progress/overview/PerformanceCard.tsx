@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
   picture: { alignSelf: 'center', width: rw(308), height: rh(184), marginTop: rh(15) },
 });
 
-/** The way to what the workouts have done for each muscle. */
+/** Opens the performance by muscle. */
 export function PerformanceCard({ navigation }: { navigation: ScreenNavigation }) {
   const open = () => {
     navigation.navigate('WeightLoggingPerformance');

@@ -11,7 +11,7 @@ import { useOverview } from './useOverview';
 
 const WATER = METRIC_CONFIGS[SCREEN_IDS.WATER];
 
-/** Today at a glance; each card leads to its own screen. */
+/** Today's figures. Each card opens its own screen. */
 export function ProgressOverView({ navigation }: Pick<TabProps, 'navigation'>) {
   const today = useOverview();
   const { isMinimized, open } = useCards(navigation);

@@ -14,7 +14,7 @@ interface StepsCardProps {
   onPress: () => void;
 }
 
-/** How far the user has walked today, or the way to let the app count it. */
+/** The steps or the distance walked today. Members who haven't let the app read their steps get a button for it. */
 export function StepsCard({ today, isMinimized, onPress }: StepsCardProps) {
   const isPermitted = useSelector(State.isStepsPermitted);
   const unit = useSelector(State.getStepsUnit);

@@ -6,10 +6,10 @@ import type { ScreenNavigation } from '../../../widgets/screen';
 
 type Expanded = 'NutrationExpanded' | 'StepsExpanded' | 'WaterExpanded';
 
-/** Which cards are folded, and where they lead: nowhere without a connection. */
+/** Which cards are folded, and what they open. Without a connection, they open nothing. */
 export function useCards(navigation: ScreenNavigation) {
   const folded = useSelector(() => State.getGoalTrackingPrefs().minimizedScreens);
-  // Made once, so that a card isn't drawn anew with the others.
+  // Created once, so that a card isn't rendered again with the others.
   const [open] = useState(() => {
     const to = (name: Expanded) => () => {
       if (State.checkForNetwork()) navigation.navigate(name);

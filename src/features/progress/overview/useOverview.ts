@@ -6,7 +6,7 @@ import { useRefetch } from '../tab/RefetchContext';
 
 const limited = createRefreshLimit(SCREEN_IDS.PROGRESS_OVERVIEW);
 
-/** Today's progress. The answers of the service come through the store. */
+/** Today's progress. What the service answers is put into the store, and read from there. */
 export function useOverview(): DayFigures {
   useRefetch(() => void limited(() => getMetricsFor(SCREEN_IDS.PROGRESS_OVERVIEW, 'daily')));
   return useDayFigures();

@@ -25,7 +25,6 @@ const styles = StyleSheet.create({
   text: { ...letters('Regular', 15, AppColors.dimGray), paddingHorizontal: rw(16), textAlign: 'center' },
 });
 
-/** Invites the user to add the first photo. */
 export const NoPhotos = () => (
   <TrivonaView style={styles.root}>
     <TrivonaView style={styles.note}>

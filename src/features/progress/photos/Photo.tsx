@@ -19,7 +19,7 @@ import type { ShownPhoto } from './usePhotos';
 
 const { rh, rw } = Responsive;
 
-/** Photos up to this day were taken before weights and kinds were kept. */
+/** Photos up to this day have no stored weight and kind. */
 const LAST_WITHOUT_TAGS = new Date(2022, 10, 22).getTime();
 
 const BLUR = 12;
@@ -61,11 +61,11 @@ const styles = StyleSheet.create({
 
 interface PhotoProps {
   photo: ShownPhoto;
-  /** While photos are shared they show nothing but themselves. */
+  /** False while a photo is being shared, so that only the picture is shown. */
   hasTags: boolean;
   isMenuOpen: boolean;
   onPressMenu: () => void;
-  /** A touch beside the menu. */
+  /** Called for a press outside the menu. */
   onPressElsewhere: () => void;
   onChoose: (action: PhotoAction) => void;
 }

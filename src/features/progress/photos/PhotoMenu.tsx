@@ -32,7 +32,7 @@ const ITEMS: { action: PhotoAction; icon: IconKey; text: TextKey; color: string 
 ];
 
 interface PhotoMenuProps {
-  /** The weight of a photo after a workout is the profile's. */
+  /** False for photos after a workout, whose weight is the profile's. */
   hasEdit: boolean;
   onChoose: (action: PhotoAction) => void;
 }

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
 });
 
 interface PhotoSheetProps {
-  /** The address of the photo that the weight is for; without one the sheet is closed. */
+  /** The URL of the photo that the weight is for. Undefined closes the sheet. */
   image?: string;
   title: string;
   weight: string;

@@ -28,7 +28,7 @@ interface TimelineRowProps {
   children?: ReactNode;
 }
 
-/** Something that happened, beside its dot on the line. */
+/** An entry beside its dot on the vertical line. */
 export const TimelineRow = ({ isLast = false, children }: TimelineRowProps) => (
   <TrivonaView style={styles.row}>
     <TrivonaView style={styles.mark}>

@@ -4,7 +4,7 @@ import { METRIC_CONFIGS } from '../../../services/metrics/catalogue';
 
 export const { min: LEAST, max: MOST } = METRIC_CONFIGS[METRIC_IDS.WEIGHT];
 
-/** The weight that was typed for a photo or kept with it, if anybody can weigh that. */
+/** The weight that was typed for a photo or stored with it. Undefined if it isn't a possible weight. */
 export function photoWeight(entry: string | number = ''): number | undefined {
   const weight = Number(toEnDigit(String(entry)));
   return weight >= LEAST && weight <= MOST ? weight : undefined;

@@ -11,7 +11,7 @@ import type { TabProps } from '../tab/tabs';
 import type { PhotoAction } from './PhotoMenu';
 import { type ShownPhoto, usePhotos } from './usePhotos';
 
-/** Until the chooser has gone. */
+/** Milliseconds until the picture chooser has closed. */
 const SHEET_DELAY = 1000;
 
 /** What the sheet asks the weight for: a new photo, or one of the timeline. */
@@ -22,11 +22,11 @@ interface Asked {
 
 const storedWeight = () => String(State.getUserWeight() || '');
 
-/** What the tab of the photos does beside showing them. */
+/** Everything that the photo tab does besides showing photos: adding, sharing, changing the weight, deleting. */
 export function usePhotoTab(tab: TabProps) {
   const { photos, add, changeWeight, remove, ...list } = usePhotos();
   const chooser = useRef<ImagePermissionModalHandle>(null);
-  /** As it was typed last, for the next photo too. */
+  /** The weight as it was last typed. Also proposed for the next photo. */
   const [typed, setWeight] = useState<string>();
   const weight = typed ?? storedWeight();
   const [asked, setAsked] = useState<Asked>();

@@ -17,15 +17,15 @@ import { rememberUser } from '../../../store/state/rememberUser';
 import type { RootState } from '../../../store/types';
 import { usePictures } from './usePictures';
 
-/** A photo of the timeline; one that is on its way to the service has no code yet. */
+/** A photo of the timeline. While it is being uploaded, its code is "". */
 export interface ShownPhoto extends ProgressImage {
-  /** A data address. */
+  /** A data URL. */
   image: string;
 }
 
 const WEEKLY = 'progress';
 
-/** Changes the stored list. It holds all of the user's photos, also those whose picture didn't load. */
+/** Changes the stored list. It has all photos of the user, also those whose picture couldn't be loaded. */
 async function save(change: (photos: ProgressImage[]) => ProgressImage[]): Promise<boolean> {
   const isSameUser = rememberUser();
   root.dispatch(filterProgressImages(change(State.getUserProgressImages())));
@@ -55,7 +55,7 @@ export function usePhotos() {
     return image ? [{ ...photo, postpoint: photo.postpoint ?? WEEKLY, image }] : [];
   });
 
-  /** Resolves whether the photo is saved; if not, the user has been told. */
+  /** Resolves with true if the photo was saved. Otherwise the user has been told. */
   async function add(image: string, weight: string): Promise<boolean> {
     const date = new Date().toISOString();
     const upload: ShownPhoto = { code: '', date, weight, postpoint: WEEKLY, image };
@@ -68,7 +68,7 @@ export function usePhotos() {
     };
     const isSaved = await root.dispatch(progressImages(image, weight, WEEKLY, done));
     setUploads((others) => others.filter((one) => one !== upload));
-    // The home thanks for each photo anew.
+    // The home screen shows its thanks again after each photo.
     if (isSaved) setDataToLocalStorage(photoCardKey('success'), false).catch(() => undefined);
     return isSaved;
   }
@@ -76,7 +76,7 @@ export function usePhotos() {
   const changeWeight = (code: string, weight: string) =>
     void save((photos) => photos.map((photo) => (photo.code === code ? { ...photo, weight } : photo)));
 
-  /** Resolves whether the photo is gone; if not, the user has been told. */
+  /** Resolves with true if the photo was deleted. Otherwise the user has been told. */
   async function remove(code: string): Promise<boolean> {
     if (!(await root.dispatch(deleteProgressImageWithID(code)))) return false;
     return save((photos) => photos.filter((photo) => photo.code !== code));

@@ -5,8 +5,8 @@ import { State } from '../../../store/state';
 import { useRefetch } from '../tab/RefetchContext';
 
 /**
- * The pictures of the user's photos by their codes; undefined until the first load has ended, empty where
- * the service has none any more. A picture never changes, so that a reload only fetches what is missing.
+ * The pictures of the user's photos, by code. Undefined until the first load has ended; "" if the service no longer has
+ * the picture. Pictures never change, so a reload only fetches the missing ones.
  */
 export function usePictures() {
   const [pictures, setPictures] = useState<Record<string, string>>();
@@ -34,7 +34,7 @@ export function usePictures() {
 
   return {
     pictures,
-    /** The picture of a photo that was uploaded from here. */
+    /** Adds the picture of a photo that was uploaded here, so that it isn't loaded. */
     keep: (code: string, picture: string) => {
       known.current[code] = picture;
       setPictures({ ...known.current });

@@ -23,7 +23,7 @@ interface SelectProps<Value extends string> {
   labels: readonly TextKey[];
   values: readonly Value[];
   selectedValue: Value;
-  /** Also for the selected one. */
+  /** Also called for a press on the selected value. */
   onSelect: (value: Value) => void;
 }
 

@@ -21,7 +21,7 @@ import { useGoal } from '../expanded/useGoal';
 import { useMetricScreen } from '../expanded/useMetricScreen';
 import { UnitCard } from './UnitCard';
 
-/** The steps or the way walked in a period, and the daily goal. */
+/** The steps or the distance walked in a period, and the daily goal. */
 export function StepsExpanded({ navigation }: ScreenProps<'StepsExpanded'>) {
   const unit = useSelector(State.getStepsUnit);
   const config = METRIC_CONFIGS[unit];

@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
   label: letters('Bold', 15, AppColors.semiBlack),
 });
 
-/** Steps or kilometres: the home and the overview follow the choice too. */
+/** Chooses steps or kilometres, also for the home screen and the overview. */
 export const UnitCard = ({ unit }: { unit: (typeof UNITS)[number] }) => (
   <Widget>
     <TrivonaView style={styles.row}>

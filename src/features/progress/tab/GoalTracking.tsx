@@ -40,10 +40,10 @@ const styles = StyleSheet.create({
 
 interface GoalTrackingProps {
   navigation: ScreenNavigation;
-  /** Opens this tab; `onTabTaken` is told, so that the next visit can name it again. */
+  /** The tab to open. `onTabTaken` is called afterwards, so that the same tab can be requested again. */
   activeTab?: number;
   onTabTaken?: () => void;
-  /** Over the tabs there has to be a way back. */
+  /** Shows the back button, which is needed over the tabs. */
   hasWayBack?: boolean;
 }
 
@@ -103,7 +103,7 @@ function GoalTracking({ navigation, activeTab, onTabTaken, hasWayBack = false }:
               imagesFound={page.photoCount}
               setProgressImageSuccess={setPhotoAdded}
               setProgressImageDeleted={setPhotoDeleted}
-              // A function given to the setter as it is would be called.
+              // Wrapped, because the state's setter would call a function.
               onPressSelectPhotoRef={(select) => setSelectPhoto(() => select)}
             />
           </RefetchContext>
@@ -128,7 +128,7 @@ function GoalTracking({ navigation, activeTab, onTabTaken, hasWayBack = false }:
   );
 }
 
-/** In the bottom tabs, where it stays as it was left unless the visitor names a tab. */
+/** In the bottom tabs. It stays as the user left it, unless a tab is requested. */
 export const GoalTrackingPerUserSub = ({ navigation, route }: ScreenProps<'GoalTrackingPerUserSub'>) => (
   <GoalTracking
     navigation={navigation}

@@ -1,9 +1,11 @@
 import { createContext, use, useEffect, useRef } from 'react';
 
-/** How often the progress page has asked its tabs to load anew; 0 where there is no such page above. */
+/** How often the progress screen has asked its tabs to load again; 0 outside that screen. */
 export const RefetchContext = createContext(0);
 
-/** Runs `onRefetch` whenever the page asks, but not for what it had asked before the caller came. */
+/**
+ * Calls `onRefetch` whenever the progress screen asks for it, but not for what it asked before the caller was mounted.
+ */
 export function useRefetch(onRefetch: () => void): void {
   const count = use(RefetchContext);
   const known = useRef(count);

@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
   waitingText: { color: '#848484' },
 });
 
-/** Adds the photo of the week, from a week after the last one on. */
+/** Adds the photo of the week. Enabled a week after the last one. */
 export function WeeklyPhotoButton({ onPress }: { onPress: () => void }) {
   useCalendarDay();
   const isFirstWeekly =

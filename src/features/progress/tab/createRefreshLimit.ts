@@ -3,21 +3,21 @@ import { notifyBusy } from '../../../api/metricsClient';
 import { State } from '../../../store/state';
 
 const INTERVAL = 30_000;
-/** So long the wheel turns when it is too early to ask again. */
+/** Milliseconds for which the wheel turns if it is too early to load again. */
 const SPIN = 1500;
 
 /**
- * Lets a tab of the progress page ask the service only every half minute; in between just the wheel turns. Make one
- * for each tab, outside the component: it outlives the page.
+ * Lets a tab of the progress screen load only every 30 seconds. In between, only the wheel turns. Create one for each
+ * tab outside the component, since it must outlive the screen.
  */
 export function createRefreshLimit(id: ScreenId) {
   let last: { user?: number; at: number } | undefined;
 
   function isTooEarly(): boolean {
-    // What another user has loaded is nothing to this one.
+    // What another user has loaded doesn't count.
     if (!last || last.user !== State.getUser().id) return false;
     const passed = Date.now() - last.at;
-    // A time to come was noted while the phone's clock was wrong.
+    // The time is in the future if the phone's clock was wrong.
     return passed >= 0 && passed < INTERVAL;
   }
 
@@ -27,14 +27,14 @@ export function createRefreshLimit(id: ScreenId) {
       setTimeout(() => notifyBusy(false, id), SPIN);
       return;
     }
-    // Something is on its way already, and the tab shows it when it comes.
+    // Another load is running, and the tab will show its result.
     if (State.isGoalTrackingBusy()?.isBusy) return;
-    // Another one may have signed in by its end.
+    // Read now, since another user may have signed in by the end of the load.
     const user = State.getUser().id;
     try {
       await read();
     } finally {
-      // A failed one counts too.
+      // A failed load counts too.
       last = { user, at: Date.now() };
     }
   };

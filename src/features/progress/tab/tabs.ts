@@ -11,12 +11,12 @@ export interface TabProps {
   refetch: number;
   /** How many photos of every kind the user has. */
   imagesFound: number;
-  /** Show their banners. */
+  /** Show the banners for a photo that was saved or deleted. */
   setProgressImageSuccess: (isShown: boolean) => void;
   setProgressImageDeleted: (isShown: boolean) => void;
   /**
-   * Takes what a press on the page's photo button does; the button shows as long as there is something. Call it with
-   * nothing when the tab goes.
+   * Sets what the screen's photo button does. The button only shows while this is set: call it with undefined when the
+   * tab closes.
    */
   onPressSelectPhotoRef: (select: (() => void) | undefined) => void;
 }
@@ -26,7 +26,7 @@ interface Tab {
   Content: ComponentType<TabProps>;
 }
 
-/** The tabs of the progress page. Links and cards name them by their place. */
+/** The tabs of the progress screen. Links and cards refer to them by their index. */
 export const TABS: readonly Tab[] = [
   { label: 'goal.tracking.tabs.performance.text', Content: ProgressOverView },
   { label: 'goal.tracking.tabs.measurements.text', Content: PerformanceOverview },

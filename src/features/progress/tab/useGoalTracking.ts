@@ -7,7 +7,7 @@ import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { PHOTOS, TABS } from './tabs';
 
-/** What the progress page knows and does beside its tabs. `onTaken` is told once `activeTab` has been opened. */
+/** The state of the progress screen. `onTaken` is called once `activeTab` has been opened. */
 export function useGoalTracking(activeTab?: number, onTaken?: () => void) {
   const [isMember] = useState(State.isPremiumUser);
   const [selected, select] = useState(activeTab !== undefined && activeTab in TABS ? activeTab : 0);

@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   },
   title: { ...letters('Bold', 20, AppColors.primaryJetBlack), textAlign: 'center' },
   text: { ...letters('SemiBold', 15, AppColors.dimGray), textAlign: 'center' },
-  // As high without the note, so that nothing moves under the finger.
+  // The same height with and without the note, so that nothing moves under the finger.
   note: {
     alignSelf: 'stretch',
     justifyContent: 'center',

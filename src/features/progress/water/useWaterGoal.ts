@@ -10,10 +10,10 @@ import { State } from '../../../store/state';
 const MIN = 2500;
 const MAX = 10_000;
 
-/** The daily water goal while the user changes it. What isn't saved stays until the screen goes. */
+/** The daily water goal while the user changes it. An unsaved value stays until the screen is closed. */
 export function useWaterGoal(onSave?: () => void) {
   const [stood] = useState(() => convertCupsTomL(State.getRequiredWaterCups()));
-  // Whoever has aimed at less or more may go back there.
+  // A goal outside the usual limits stays possible.
   const [minValue, maxValue] = [Math.min(stood, MIN), Math.max(stood, MAX)];
   const [value, setValue] = useState(stood);
   const [display, setDisplay] = useState(false);

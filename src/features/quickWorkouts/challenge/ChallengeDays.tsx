@@ -28,7 +28,7 @@ const PLACEHOLDERS = [0, 1, 2, 3];
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  // The last day can be scrolled clear of the button.
+  // Lets the last day be scrolled clear of the button.
   content: { paddingBottom: BAR },
   days: { gap: rh(8), paddingTop: rh(16), paddingHorizontal: rw(16) },
   placeholders: { alignItems: 'center', gap: rh(15) },

@@ -1,6 +1,6 @@
 import type { ChallengeProgress } from '../../../store/state/quickWorkouts';
 
-/** Days count by their position in the list: what has nothing to do isn't in it. */
+/** Days count by their position in the list, which leaves out days without a workout. */
 export const isDayOpen = ({ activeDay }: ChallengeProgress, position: number): boolean =>
   position === activeDay - 1;
 

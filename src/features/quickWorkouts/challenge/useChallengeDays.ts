@@ -21,7 +21,7 @@ import { openPlayer } from '../overview/openPlayer';
 import { isDayOpen } from './dayMarks';
 import { useDayCelebration } from './useDayCelebration';
 
-/** The dialog stands over whatever page the user is on by then. */
+/** A failure appears as a dialog, since the user may be on another page by then. */
 async function ask(request: Deferred<Promise<boolean>>): Promise<boolean> {
   const isDone = await root.dispatch(request);
   if (!isDone) tellFailure(failures.general);
@@ -31,7 +31,10 @@ async function ask(request: Deferred<Promise<boolean>>): Promise<boolean> {
 const tellWhyClosed = ({ activeDay }: ChallengeProgress, position: number): void =>
   services.alert(translate(position < activeDay ? 'quickWorkout.day.done' : 'quickWorkout.day.notYet', true));
 
-/** The challenge's days. They are asked for whenever the store has lost them; after a failure the user decides. */
+/**
+ * The days of the challenge. Loaded again whenever the store has lost them, but after a failure only if the user asks
+ * for it.
+ */
 function useDays(type: string, id?: number) {
   const days = useSelector(
     ({ fwsState }: RootState) => fwsState.previewCards?.find((card) => sameId(card.id, id))?.items,
@@ -49,7 +52,6 @@ function useDays(type: string, id?: number) {
   return { days, hasFailed, load };
 }
 
-/** A challenge, how far the user is in it, and what he can do there. */
 export function useChallengeDays(props: ScreenProps<'Singleworkouts'>, card: Partial<FastWorkoutCard>) {
   const { navigation } = props;
   const type = getParam(props, 'type', FAST_WORKOUTS_TYPES.CHALLENGES);
@@ -69,7 +71,7 @@ export function useChallengeDays(props: ScreenProps<'Singleworkouts'>, card: Par
     if (exercises.length > 1)
       navigation.navigate('SingleWorkout', { ...quick, entry: day.element, card, category: type });
     else {
-      // Without an overview, the player's clock is the day's only one.
+      // Without an overview, nothing else resets the stopwatch for this day.
       resetWorkoutStopWatchTime();
       openPlayer(navigation, day.element, { ...quick, audioCoachSounds });
     }
@@ -93,7 +95,7 @@ export function useChallengeDays(props: ScreenProps<'Singleworkouts'>, card: Par
     chosen,
     celebration,
     press,
-    /** Missing when there is no day to start. */
+    /** Undefined if there is no day to start. */
     start:
       isStartable && !isBusy && days?.[progress.activeDay - 1]
         ? () => press(progress.activeDay - 1)

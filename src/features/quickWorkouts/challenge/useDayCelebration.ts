@@ -5,12 +5,12 @@ import type { ScreenProps } from '../../../runtime/routes';
 import { runtime } from '../../../runtime/values';
 import { rewardDone } from '../../../services/doneDay';
 
-/** Until the screen stands. */
+/** Milliseconds until the screen is there. */
 const DELAY = 500;
 
 /**
- * The celebration of a day that the user comes back from, and its reward: once, when he closes the celebration or is
- * taken away from it for good. `hasChosen`: a day was opened from this very screen.
+ * Celebrates the day from which the user returns. The reward follows once: when the user closes the celebration, or the
+ * screen closes. `hasChosen`: the day was opened from this screen.
  */
 export function useDayCelebration({ navigation, route }: ScreenProps<'Singleworkouts'>, hasChosen: boolean) {
   const [isShown, setShown] = useState(false);
@@ -30,7 +30,7 @@ export function useDayCelebration({ navigation, route }: ScreenProps<'Singlework
   useFocusEffect(
     useCallback(() => {
       isOwed.current = latest.current.isDue;
-      // The workout was put off.
+      // The user has put the workout off, so updates may restart the app again.
       if (!isOwed.current) allowRestarts();
       const timer = setTimeout(() => setShown(latest.current.isDue), DELAY);
       return () => {
@@ -46,9 +46,9 @@ export function useDayCelebration({ navigation, route }: ScreenProps<'Singlework
   };
   return {
     isShown,
-    /** The service hears of the day only when the line is back. */
+    /** The report of the day waits for a connection. */
     isWaiting: runtime.endingDay !== undefined && !runtime.endingDay.reportedOn,
-    /** The next day begins. */
+    /** Called when the next day is opened. */
     forget,
     close: () => {
       forget();

@@ -8,7 +8,7 @@ import { runtime } from '../../../runtime/values';
 import { ShareCelebrationModal } from '../../../widgets/celebration/ShareCelebrationModal';
 import { ClassesFeedback } from '../../classes';
 
-/** The class that the player has left for whoever asks first. */
+/** The class that was watched. `SessionPlayer` leaves it for the next screen, so it can be read only once. */
 const takeWatchedClass = () =>
   getParam<{ workoutItem?: LiveClass }, 'workoutItem'>({ route: {} }, 'workoutItem');
 

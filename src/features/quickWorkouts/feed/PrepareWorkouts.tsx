@@ -13,10 +13,10 @@ const styles = StyleSheet.create({
   subTitle: { ...letters('SemiBold', 14, '#666'), textAlign: 'center' },
 });
 
-/** Apart from the sheet: a button reads its height from a plain style. */
+/** Not part of `styles`: the button reads its height from a plain object. */
 const BUTTON = { height: rh(48), minWidth: rw(200), borderRadius: rw(8), marginTop: rh(12) };
 
-/** Leads users without a workout program to its questions. */
+/** For users without a workout program: leads to the questions for one. */
 export function PrepareWorkouts({ onPrepare }: { onPrepare: () => void }) {
   const [isAsking, setAsking] = useState(false);
   const close = () => setAsking(false);

@@ -41,7 +41,7 @@ interface Feed {
   sessions: LiveClass[];
 }
 
-/** The stored catalogue and classes, once both are there; classes that are loaded anew are away until they come. */
+/** The stored catalogue and classes. Empty until both are there. While classes are reloaded, there are none. */
 function useFeed() {
   const categories = useSelector(({ fwsState }: RootState) => fwsState.workoutfeed);
   const classes = useSelector(({ liveClassesState }: RootState) => liveClassesState.classes);
@@ -72,11 +72,11 @@ function useFeed() {
   return { ...feed, reload, reloadClasses };
 }
 
-/** What there is to train beside the program: live classes and challenges, under the program's own card. */
+/** Live classes and challenges, below the card of the program. */
 export function WorkoutsFeed({ navigation }: { navigation: ScreenNavigation }) {
   const { categories, sessions, reload, reloadClasses } = useFeed();
   const isWithoutProgram = !useSelector(State.hasAnsweredForWorkouts);
-  // Cards show the user's progress.
+  // Redraws when the user's progress changes, which the cards show.
   useSelector(({ fwsState }: RootState) => fwsState.currentChallenges);
   const [isReminded, setReminded] = useState(false);
   useFocusEffect(allowRestarts);

@@ -28,7 +28,7 @@ const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
   loading: { alignItems: 'center', gap: rh(15) },
-  // The tags stand over the boxes' edges.
+  // Room for the tags, which lie over the upper edges of the boxes.
   workouts: { gap: rh(24), paddingTop: rh(24), paddingHorizontal: rw(16) },
 });
 
@@ -40,7 +40,7 @@ const Placeholders = () => (
   </TrivonaView>
 );
 
-/** Repetitions are counted, times are measured. */
+/** A clock for times, a runner for repetitions. */
 const iconOf = (gran = '') =>
   !/reps/i.test(gran) && gran.includes(':') ? SVG.BlackClock : SVG.SmallRunningMale;
 
@@ -61,7 +61,7 @@ function Group({ card, ...props }: ScreenProps<'WorkoutsGroup'> & { card: Partia
     if (!State.isPremiumUser()) return tellMembersOnly();
     choose(workout);
     if (!workout.entry) return;
-    // Whatever was opened on the home before, this isn't its task.
+    // Keeps `useQuickCelebration` from taking this for the workout that was opened from the home tab.
     runtime.lastScreen = '';
     navigation.navigate('SingleWorkout', {
       entry: workout.entry,

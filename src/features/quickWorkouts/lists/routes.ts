@@ -13,7 +13,7 @@ declare global {
             showCelebrationModal?: boolean;
             /** The points that the workout has brought. */
             earned?: number;
-            /** How long it took. */
+            /** Duration of the workout. */
             seconds?: number;
           }
         | undefined;

@@ -7,7 +7,7 @@ import { runtime } from '../../../runtime/values';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 
-/** If it was today's workout on the home, its place in the list there says that it is done. */
+/** If the workout was opened from the checklist of the home tab, marks it as done there. Returns whether it was. */
 function closeTask(): boolean {
   if (runtime.lastScreen !== 'checklist') return false;
   runtime.lastScreen = '';
@@ -16,7 +16,7 @@ function closeTask(): boolean {
   return true;
 }
 
-/** What the celebration of a quick workout says, and where its end leads. */
+/** The celebration of a quick workout. Closing it leads to the home tab if the workout was opened there. */
 export function useQuickCelebration(
   { navigation, route: { params } }: ScreenProps<'WorkoutsGroup'>,
   chosen?: FastWorkout,
@@ -25,9 +25,9 @@ export function useQuickCelebration(
   const [isShown, setShown] = useState(false);
   const isFromHome = useRef(false);
   useEffect(() => {
-    // What is done stays done, also when nobody is left to close the celebration.
+    // Marked as done at once, since the user may leave without closing the celebration.
     if (isDue && closeTask()) isFromHome.current = true;
-    // The screen stands first.
+    // Lets the screen appear first.
     const timer = setTimeout(setShown, 0, isDue);
     return () => clearTimeout(timer);
   }, [isDue]);

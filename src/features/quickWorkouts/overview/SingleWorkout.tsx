@@ -22,9 +22,9 @@ const styles = StyleSheet.create({
   exercises: { paddingHorizontal: rw(16), paddingTop: rh(16), paddingBottom: rh(32) },
 });
 
-/** A quick workout, or a day of a challenge, before it is done: what is in it, and the way to start. */
+/** Shows a quick workout, or a day of a challenge, before it starts. */
 export function SingleWorkout(props: ScreenProps<'SingleWorkout'>) {
-  // Those of the feed have no day, and nothing here asks for it.
+  // Quick workouts of the feed have no `day`, which isn't needed here.
   const entry = props.route.params?.entry as ScheduleEntry | undefined;
   return entry ? <Workout {...props} entry={entry} /> : <MissingPage navigation={props.navigation} />;
 }

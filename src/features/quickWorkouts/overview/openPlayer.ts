@@ -7,8 +7,8 @@ import type { PlayerParams } from '../../player/routes';
 type QuickStart = Omit<PlayerParams, 'type' | 'item' | 'payload' | 'sub' | 'programType' | 'isFastWorkout'>;
 
 /**
- * Opens the player for a quick workout or a day of a challenge. No update restarts the app until a screen of the
- * quick workouts has the user back.
+ * Opens the player for a quick workout or a day of a challenge. Updates can't restart the app until the user is back on
+ * a screen of the quick workouts.
  */
 export function openPlayer(navigation: ScreenNavigation, entry: ScheduleEntry, start: QuickStart): void {
   blockRestarts();

@@ -14,12 +14,12 @@ import { openPlayer } from './openPlayer';
 
 const CHALLENGE_MINUTES = 15;
 
-/** A quick workout as its screen was given it, and the way into it. */
+/** Name, duration and start of a quick workout, from the screen's parameters. */
 export function useSingleWorkout(props: ScreenProps<'SingleWorkout'>, entry: ScheduleEntry) {
   const { navigation } = props;
   const category = getParam(props, 'category');
   const audioCoachSounds = useVoicePrompts();
-  // Whoever looks at a workout isn't in one, also after having put it off.
+  // No workout is running while this screen is in front, so updates may restart the app.
   useFocusEffect(useCallback(allowRestarts, []));
 
   const quick = {

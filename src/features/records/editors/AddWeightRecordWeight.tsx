@@ -16,7 +16,7 @@ export function useAddRecordWeightHooks({ value, onFinish }: Pick<EditorProps, '
     {
       unit,
       initialValue: weightValue,
-      // What is no weight (yet) counts as none, while the field goes on showing it.
+      // A text that isn't a weight (yet) counts as none, but stays in the field.
       setText: (text) => setWeightValue(WEIGHT.test(text) ? text : ''),
       maxLength: 5,
       isWhole: false,

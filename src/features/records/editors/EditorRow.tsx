@@ -27,11 +27,11 @@ const styles = StyleSheet.create({
 
 export interface EditorProps {
   setNumber: number;
-  /** Read only when the editor is created. */
+  /** Only read when the editor is mounted. */
   value?: SetValue;
-  /** Gets the whole value once at first and after each change of it. */
+  /** Called with the whole value after mounting, and after each change. */
   onFinish?: (value: SetValue) => void;
-  /** Told of whatever is typed. */
+  /** Called whenever the user types. */
   onEdit?: () => void;
   onDelete?: () => void;
   canDelete?: boolean;
@@ -52,7 +52,6 @@ interface EditorRowProps extends EditorProps {
   isFinished: boolean;
 }
 
-/** The row in which a set is entered. */
 export function EditorRow({ setNumber, fields, isFinished, ...props }: EditorRowProps) {
   const { canDelete = false, onEdit, onDelete, onFocus } = props;
   return (

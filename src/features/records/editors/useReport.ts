@@ -4,7 +4,7 @@ import type { SetValue } from '../setEntries';
 /** A zero shows as an empty field. */
 export const textOf = (value?: string | number | null): string => (value ? String(value) : '');
 
-/** Hands the value on once at first, and after each change of the texts in it. */
+/** Calls `onFinish` after mounting, and whenever one of the texts has changed. */
 export function useReport(value: SetValue, texts: string[], onFinish?: (value: SetValue) => void): void {
   const latest = useRef({ value, onFinish });
   latest.current = { value, onFinish };

@@ -23,7 +23,6 @@ interface PerformanceDetailsProps {
   performance: string;
 }
 
-/** A performance under a heading of its own. */
 export const PerformanceDetails = ({ text, performance }: PerformanceDetailsProps) => (
   <TrivonaView style={styles.box}>
     <TrivonaView style={styles.heading}>

@@ -15,11 +15,11 @@ import { useStoredLoad } from '../period/useStoredLoad';
 
 const NONE: PerformanceRecord[] = [];
 
-/** A performance of zero is none. */
+/** Empty for a performance of zero. */
 const achieved = (record?: PerformanceRecord): string =>
   Number(formatRecord(record).value) ? performanceText(record) : '';
 
-/** The exercise that the page was opened for, and the first and the latest performance of the chosen period. */
+/** The exercise that the screen was opened for, with its performance in the chosen period. */
 export function useWorkoutDetails() {
   const { recordedWorkout }: Partial<Routes['WorkoutDetails']> = useRoute().params ?? {};
   const workout: Partial<ExerciseElement> = recordedWorkout?.element ?? {};
@@ -42,11 +42,11 @@ export function useWorkoutDetails() {
   return {
     workout,
     firstPerformance: achieved(records[0]),
-    // The service sends two; should more come, this is where the chart ends.
+    // The service sends the first and the latest. If there are more, the last one is where the chart ends.
     latestPerformance: achieved(records.length > 1 ? records.at(-1) : undefined),
     workoutDetailsBusy: state === 'loading',
     isSlow: state === 'slow',
-    /** Undefined until there is an answer. */
+    /** Undefined until they have loaded. */
     points: chart.answer ?? undefined,
     hasFailed: state === 'failed' || (id !== undefined && chart.answer === null),
     retry: () => {

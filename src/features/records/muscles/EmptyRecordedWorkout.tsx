@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
   subtitle: { ...letters('Regular', 15, COLORS.gray.g700), textAlign: 'center' },
 });
 
-/** Lies over the page of a muscle without any logged sets. */
+/** Covers the screen of a muscle without any logged sets. */
 export const EmptyRecordedWorkout = () => (
   <TrivonaView style={styles.veil}>
     <SVG.LockCircle width={rw(61)} height={rw(61)} />

@@ -23,7 +23,7 @@ import { useMuscleDetails } from './useMuscleDetails';
 const { rh, rw } = NewResponsive;
 
 const NAME_HEIGHT = 2 * rh(25);
-/** The figure has a size of its own, also on low screens. */
+/** At least 274: the figure doesn't shrink on low screens. */
 const MAP_HEIGHT = Math.max(rh(281), 274);
 const SHADE = ['#ffffff', COLORS.gray.g200] as const;
 

@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   latest: { ...letters('Regular', 14, COLORS.gray.g600), textAlign: 'left' },
 });
 
-/** One logged exercise and its latest performance; leads to how it has developed. */
+/** A logged exercise with its latest performance. A press opens its development. */
 export const RecordedWorkout = memo(({ recordedWorkout }: { recordedWorkout: RecordedExercise }) => {
   const navigation = useNavigation();
   const { common } = use(ThemeContext);

@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
 /** On low screens the figure is smaller, so that the button of a picked muscle stays in sight. */
 const fittingScale = (height: number) => Math.min(0.95, Math.max(0.7, (height - AROUND_FIGURE) / FIGURE));
 
-/** How much the user has trained in a period, and which muscles: the way to the exercises of each. */
+/** How much the user has trained in a period, with a map of the muscles. Each muscle leads to its exercises. */
 export function WeightLoggingPerformance({ navigation }: ScreenProps<'WeightLoggingPerformance'>) {
   const page = useWeightLoggingPerformanceHooks();
   return (

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
   question: { borderColor: COLORS.gray.g200 },
 });
 
-/** The way to an explanation of the heat map, and the sheet that holds it. */
+/** A button, and the sheet that it opens to explain the heat map. */
 export function WeightLoggingPerformanceInfoModel() {
   const { common } = use(ThemeContext);
   const { display, onInfoPress, onCloseModel, data } = useWeightLoggingPerformanceInfoModelHooks();

@@ -7,7 +7,7 @@ interface Heat {
   minMaxColors: MinMaxColors;
 }
 
-/** How the body map takes the service's colours; undefined for an answer without a map. */
+/** The service's colours in the form that the body map takes. Undefined for an answer without a map. */
 export function heatOf({ map, min, low, high, max }: HeatMap = {}): Heat | undefined {
   if (!map) return undefined;
   return {
@@ -16,11 +16,11 @@ export function heatOf({ map, min, low, high, max }: HeatMap = {}): Heat | undef
   };
 }
 
-/** A day without a value makes the sum no number, and then none is shown. */
+/** NaN if a day has no value. Then no sum is shown. */
 export const sumMetricRecords = (records: { value?: number | string }[]): number =>
   records.reduce((sum, { value }) => sum + Number(value), 0);
 
-/** Stands for what isn't known: it is loading, or can't be had. */
+/** Shown while a figure is loading, or if it can't be loaded. */
 const UNKNOWN = '--';
 
 const told = (count: number | null | undefined, tell: (count: number) => string): string => {

@@ -16,14 +16,14 @@ import { useSharedPeriod } from '../period/useSharedPeriod';
 import { daysText, durationText, heatOf, sumMetricRecords } from './summary';
 
 const PROGRAM_DAYS = 1;
-/** So many seconds the body map waits for sets that are sent again, for it to count them. */
+/** Seconds for which the body map waits until unsent sets have been sent, so that it includes them. */
 const PATIENCE = 2;
 const NO_PERFORMANCE = '#ADBEDF';
 const NONE: MuscleColorEntry[] = [];
 
 /**
- * What the workouts of the chosen period add up to. Each figure stands for itself: one that can't be had takes none
- * of the others along, and those of one period never stand under the name of another.
+ * The figures of the chosen period. Each is loaded on its own, so that a failure doesn't affect the others. Figures of
+ * another period are never shown.
  */
 export function useWeightLoggingPerformanceHooks() {
   const navigation = useNavigation();

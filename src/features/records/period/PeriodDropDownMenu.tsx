@@ -6,7 +6,7 @@ import { setCurrentFiltrationPeriod } from '../../../store/actions/metrics';
 import { PeriodicComboBox, TimeSpanPopup } from '../../../widgets/tracking';
 import { useSharedPeriod } from './useSharedPeriod';
 
-/** The choices, and what each is recorded as. */
+/** The periods to choose from, with their names in the analytics. */
 const DAYS: Partial<Record<Period, string>> = {
   [PERIODIC_TABLE.DAILY]: '1 Day',
   [PERIODIC_TABLE.WEEKLY]: '7 Days',
@@ -24,7 +24,7 @@ interface PeriodDropDownMenuProps {
   onPeriodChange?: (period: Period) => void;
 }
 
-/** Chooses the period of all performance pages, which load anew when it changes. */
+/** Chooses the period of all performance screens, which then load again. */
 export const PeriodDropDownMenu = memo((props: PeriodDropDownMenuProps) => {
   const { defaultPeriod, periods = PERIODS, onPeriodChange } = props;
   const period = useSharedPeriod(defaultPeriod);

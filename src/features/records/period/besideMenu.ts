@@ -1,4 +1,4 @@
 import { NewResponsive } from '../../../ui';
 
-/** Keeps a page's title clear of the period menu, which is much wider than the way back. */
+/** Keeps a screen's title clear of the period menu, which is much wider than the back button. */
 export const besideMenu = { marginEnd: NewResponsive.rw(88), fontSize: 15 };

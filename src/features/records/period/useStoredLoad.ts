@@ -2,13 +2,13 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { root } from '../../../store/root';
 import type { Action } from '../../../store/slices/actions';
 
-/** So long a load may keep the user from the page. */
+/** Milliseconds after which a load no longer blocks the screen. */
 const PATIENCE = 4000;
 
 /**
- * Loads what a page keeps in the store, anew whenever the key changes. What is there is dropped before and after, so
- * that nothing of one muscle, exercise or period ever stands under the name of another. A load that takes long is
- * "slow": then the page has to let the user go on, or back.
+ * Loads data for a screen into the store, and again whenever `key` changes. `reset` clears it before and afterwards, so
+ * that a screen never shows data of another muscle, exercise or period. A load that takes long is "slow": then the
+ * screen has to let the user go on, or back.
  */
 export function useStoredLoad(key: string, reset: () => Action, load: () => Promise<void>) {
   const [state, setState] = useState<'loading' | 'slow' | 'loaded' | 'failed'>('loading');

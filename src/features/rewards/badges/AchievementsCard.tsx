@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   title: letters('Bold', 18, COLORS.text.t900),
 });
 
-/** Some badges of the user, and the way to all of them. */
+/** The first badges of the user. A press opens all of them. */
 export function AchievementsCard({ onPress }: { onPress: () => void }) {
   useGameInfo();
   const { common } = use(ThemeContext);

@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   badge: { width: BADGE, height: BADGE },
   plain: { alignItems: 'center', gap: rh(8) },
   plainBadge: { alignItems: 'center', justifyContent: 'center' },
-  // Its round field lies a little above the middle.
+  // The badge's round field is a little above its middle.
   count: {
     ...letters('Bold', 32, '#8a5a00'),
     position: 'absolute',
@@ -47,7 +47,7 @@ function tally(): string {
   return fillIn(text, '###', counted(earned, 'badge'));
 }
 
-/** For badges without a picture: how often it took. */
+/** For badges without a picture: shows how often the action was done. */
 const PlainBadge = ({ count, title }: { count?: number; title?: string }) => (
   <TrivonaView style={styles.plain}>
     <TrivonaView style={styles.plainBadge}>

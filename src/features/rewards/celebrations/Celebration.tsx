@@ -24,14 +24,14 @@ const styles = StyleSheet.create({
   },
 });
 
-/** The sizes of text that celebrations have in common. */
+/** Text sizes of all celebrations. */
 export const texts = StyleSheet.create({
   headline: { ...letters('Bold', 20, COLORS.text.t900), textAlign: 'center' },
   line: { ...letters('Regular', 15, COLORS.text.t500), textAlign: 'center' },
 });
 
 interface CelebrationProps {
-  /** What is celebrated, for the record of a share. */
+  /** What is celebrated, for the analytics when the user shares it. */
   type: 'Badge' | 'Level' | 'Streak';
   title: string;
   titleEntrance: Animated.Value;
@@ -39,7 +39,6 @@ interface CelebrationProps {
   children: ReactNode;
 }
 
-/** A reward over the whole screen, under its title. */
 export const Celebration = ({ type, title, titleEntrance, onClose, children }: CelebrationProps) => (
   <CelebrationModal onCloseCelebrationPopup={onClose} shareEvent={{ name: 'shareprogress', param: { type } }}>
     <TrivonaView style={styles.root}>
@@ -58,7 +57,7 @@ interface PartProps {
   children: ReactNode;
 }
 
-/** The reward itself. */
+/** The badge, medal or sign that was earned. */
 export const Picture = ({ entrance, hasStars, children }: PartProps & { hasStars?: boolean }) => (
   <Animated.View style={[styles.picture, { opacity: entrance }]}>
     {hasStars && <TrivonaImage source={GIF.stars} resizeMode="contain" style={styles.stars} />}
@@ -66,12 +65,12 @@ export const Picture = ({ entrance, hasStars, children }: PartProps & { hasStars
   </Animated.View>
 );
 
-/** What stands below the line. */
+/** The part below the dividing line. */
 export const Details = ({ entrance, children }: PartProps) => (
   <Animated.View style={[styles.details, { opacity: entrance }]}>{children}</Animated.View>
 );
 
-/** A text in the reader's digits; nothing where there is none. */
+/** Text with the digits of the app's language. Renders nothing without a text. */
 export const Line = ({ text, isHeadline = false }: { text?: string; isHeadline?: boolean }) =>
   text ? (
     <TrivonaText style={isHeadline ? texts.headline : texts.line}>{getIndianNumber(text)}</TrivonaText>

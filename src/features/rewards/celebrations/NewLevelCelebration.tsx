@@ -22,7 +22,7 @@ const STAGES = {
 
 const { MEAL, WORKOUT, BODY_MEASURE, ALL_DAY_WATER } = ACTION_IDS;
 
-/** What points come from, and the actions that count for it. */
+/** Where points come from, with the actions that belong to each source. */
 const CATEGORIES: [name: TextKey, icon: IconKey, colour: string, actions: number[]][] = [
   ['NewLevelPopup.category.nutr', 'EatingToolsSVG', '#00a344', [MEAL]],
   ['NewLevelPopup.category.workout', 'BicepesSVG', AppColors.pumpkinOrange, [WORKOUT]],
@@ -31,7 +31,7 @@ const CATEGORIES: [name: TextKey, icon: IconKey, colour: string, actions: number
 ];
 
 const styles = StyleSheet.create({
-  // The medal hangs on its ribbon, below the middle.
+  // The medal hangs on a ribbon, so its middle is below that of the picture.
   count: {
     ...letters('Bold', 34, '#8a5a00'),
     position: 'absolute',
@@ -54,11 +54,11 @@ const styles = StyleSheet.create({
   figure: letters('Bold', 15, COLORS.text.t900),
 });
 
-/** At what the actions were worth below the present level, where most of them were done. */
+/** Counts all actions with the points of the previous level, since most of them were done there. */
 const pointsOf = (actions: number[], counts: Record<string, number>): number =>
   actions.reduce((sum, id) => sum + services.ActionHandler.getActionPoints(id, true) * (counts[id] ?? 0), 0);
 
-/** Celebrates a new level, and shows what led there. It shows while it is mounted. */
+/** Celebrates a new level, and shows where its points came from. It shows while it is mounted. */
 export function NewLevelCelebration({ info, onCloseCelebrationPopup }: CelebrationProps) {
   const { values, hasStars } = useEntrance(STAGES);
   const { levelText, pointTextTitle, items } = (info.details ?? {}) as LevelDetails;

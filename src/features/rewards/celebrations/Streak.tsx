@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
 
 interface StreakProps {
   type: 'workout' | 'nutrition';
-  /** What it has earned. */
+  /** The points earned by the streak. */
   pointText?: number | string;
   subTitle1: string;
   subTitle2: string;

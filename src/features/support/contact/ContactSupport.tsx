@@ -21,7 +21,6 @@ const styles = StyleSheet.create({
 
 const knownNumber = (): string => String(State.getUserInfo().mobile || State.getUser().phone || '');
 
-/** Writes to the service's support staff. */
 export function ContactSupport({ navigation }: ScreenProps<'ContactSupport'>) {
   const [form, setForm] = useState<Message>(() => ({
     name: State.hasToldName() ? State.getUserName() : '',
@@ -52,7 +51,7 @@ export function ContactSupport({ navigation }: ScreenProps<'ContactSupport'>) {
   const send = async () => {
     const found = checkMessage(form);
     setErrors(found);
-    // The list stands at the top, the button at the bottom.
+    // The errors are listed at the top, the button is at the bottom.
     if (found.length) scroll.current?.scrollTo({ y: 0 });
     if (found.length) return;
     if (!(await root.dispatch(userSendMessage(form)))) {

@@ -2,7 +2,7 @@ import { counted, fillIn, translate } from '../../../i18n';
 
 export type Message = Record<'name' | 'email' | 'mobile' | 'message', string>;
 
-/** An address somewhere in the text: a character that may end its first half, "@" and a domain with a dot. */
+/** Finds an e-mail address anywhere in the text. Checks only the character before "@", and a domain with a dot. */
 const ADDRESS = /[a-z0-9!#$%&'*+/=?^_`{|}~-]@(?:[a-z0-9](?:[a-z0-9-]*[a-z0-9])?\.)+[a-z0-9]/;
 
 const isBetween = ({ length }: string, least: number, most: number) => length >= least && length <= most;
@@ -15,7 +15,7 @@ function messageError({ length }: string): string {
   return fillIn(text, '###', counted(length, 'character'));
 }
 
-/** What is wrong with each field; nothing when the message can go out. */
+/** One text for each error; empty if the message can be sent. */
 export const checkMessage = ({ name, email, mobile, message }: Message): string[] =>
   [
     isBetween(name, 3, 255) ? '' : translate('Profile.ContactSupport.errors.nameError'),

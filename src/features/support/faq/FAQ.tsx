@@ -22,11 +22,10 @@ const styles = StyleSheet.create({
 const isShown = ({ platform, id }: Question): boolean =>
   (!platform || platform === device.platform) && !(id === 'support' && State.isDCPUser());
 
-/** Questions that open to show their answers. */
 export function FAQ(props: ScreenProps<'FAQ'>) {
   const { navigation } = props;
   const [{ title, questions, isCommon, event }] = useState(() => {
-    // A link opens the page without naming any questions.
+    // A link opens the screen without questions.
     const given = getParam(props, 'questions') ?? commonQuestions;
     const isCommon = getParam(props, 'type', '') === 'common' || given === commonQuestions;
     return {

@@ -1,21 +1,21 @@
 import type { TextKey } from '../../../i18n';
 
-/** What an answer can be in place of a text. */
+/** The buttons that an answer can have instead of a text. */
 export type ControlName = 'VideoPlayerType' | 'DisableCache' | 'ResetWorkout';
 
 export interface Question {
   question: string;
-  /** A text, or the name of a control that mends the problem. */
+  /** A text, or the name of a button that solves the problem. */
   answer: string;
   links?: { text: string; url: string }[];
   platform?: 'android' | 'ios';
-  /** "support": about the coach team, which not everybody has. */
+  /** "support": about the coach team, and hidden from users who have none. */
   id?: string | number;
 }
 
 type CommonQuestion = Question & { question: TextKey; answer: TextKey | ControlName };
 
-/** The built-in list. Its texts are keys. */
+/** The built-in questions. The texts are translation keys. */
 export const commonQuestions: CommonQuestion[] = [
   {
     question: 'common.questions.first.question',

@@ -23,7 +23,7 @@ const Button = ({ text, onPress }: { text: TextKey; onPress: () => void }) => (
   <ActionBtn native text={translate(text)} style={[styles.button]} onPress={onPress} />
 );
 
-/** The other player starts with the app, and only one of them can play stored files. */
+/** The player is only changed by a restart. Stored files can only be played by ExoPlayer. */
 function changePlayer(): void {
   const player = State.getVideoPlayerType() === 'MediaPlayer' ? 'ExoPlayer' : 'MediaPlayer';
   root.dispatch({ type: 'SET_VIDEO_MEDIA_PLAYER', data: player });
@@ -79,7 +79,6 @@ function ResetWorkout({ navigation }: ControlProps) {
   return <Button text="faq.reset.workout.btn.update.text" onPress={reset} />;
 }
 
-/** The answers that mend a problem themselves. */
 export const controls: Record<ControlName, ComponentType<ControlProps>> = {
   VideoPlayerType,
   DisableCache,

@@ -8,7 +8,7 @@ interface FailurePopupProps {
   onPress: () => void;
 }
 
-/** Why there is no new program. What the user has chosen stays, to try again. */
+/** Tells why there is no new program. The user's changes stay for another attempt. */
 export const FailurePopup = ({ failure = failures.general, onPress }: FailurePopupProps) => (
   <ErrorPopup
     errorText={

@@ -7,7 +7,6 @@ type SettingsFrameProps = Omit<
   'title' | 'headline' | 'explanation' | 'saveText' | 'messageText'
 >;
 
-/** What both screens of workout settings stand in. */
 export const SettingsFrame = (props: SettingsFrameProps) => (
   <SettingsPage
     {...props}

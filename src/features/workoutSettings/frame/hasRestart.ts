@@ -1,6 +1,6 @@
 import { State } from '../../../store/state';
 
-/** Programs without an intro week. */
+/** Ids of the programs without an intro week. */
 const WITHOUT_INTRO = [181, 220];
 
 /** Whether the program can begin again with its intro week. */

@@ -12,7 +12,7 @@ import { explainsSettings } from '../newSettings';
 import { WorkoutReminderAccordion } from '../reminder/WorkoutReminderAccordion';
 import { useFreeWorkoutSetting } from './useFreeWorkoutSetting';
 
-/** A part that belongs to a membership: its rows show their titles only. */
+/** A section for members only: its rows just show their titles. */
 const LockedSection = ({ title, rows }: { title: string; rows: string[] }) => (
   <SettingsSection isLocked title={title}>
     {rows.map((row) => (
@@ -21,7 +21,7 @@ const LockedSection = ({ title, rows }: { title: string; rows: string[] }) => (
   </SettingsSection>
 );
 
-/** The settings of those who aren't members: they choose where they train, and the reminder. */
+/** Workout settings without a membership: only the place and the reminder can be changed. */
 export function FreeWorkoutSetting(props: ScreenProps<'FreeWorkoutSetting'>) {
   const { draft, popup, setPopup, ...state } = useFreeWorkoutSetting(props);
   const [explains] = useState(explainsSettings);

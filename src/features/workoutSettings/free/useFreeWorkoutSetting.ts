@@ -9,13 +9,12 @@ import { readSettings, toEdit, toSave, type WorkoutSettingsRecord } from '../rec
 import { collectFree } from '../rules';
 import { useController } from '../useController';
 
-/** Training styles are for members. */
+/** Without the training style, which only members have. */
 function readFreeSettings(): WorkoutSettingsRecord {
   const { workout_presets: _, ...settings } = readSettings();
   return toEdit(settings);
 }
 
-/** What the settings of those who aren't members do. */
 export function useFreeWorkoutSetting(props: ScreenProps<'FreeWorkoutSetting'>) {
   const { navigation } = props;
   const [popup, setPopup] = useState<'save'>();

@@ -8,13 +8,13 @@ import { showsIntensity } from '../rules';
 import type { WorkoutSettingState } from './useWorkoutSetting';
 
 interface FavorRowsProps extends Pick<WorkoutSettingState, 'draft' | 'collectInfo'> {
-  /** The page holds still meanwhile. */
+  /** Called when the slider is touched and released. Meanwhile the page must not scroll. */
   onSlide: (isSliding: boolean) => void;
 }
 
 type RowName = 'workoutLevel' | 'workoutDays' | 'workoutAverageDuration' | 'mode';
 
-/** How hard, how often and how long the member wants to train. */
+/** The rows for level, days, duration and intensity. */
 export function FavorRows({ draft: { info }, collectInfo, onSlide }: FavorRowsProps) {
   const [explains] = useState(explainsSettings);
   const duration = DURATION_CHOICES.find(({ value }) => value === info.duration);

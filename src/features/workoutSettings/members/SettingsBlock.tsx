@@ -14,7 +14,7 @@ interface SettingsBlockProps
   navigation: ScreenProps<'WorkoutSetting'>['navigation'];
 }
 
-/** The equipment at home, the training style, and a tip. */
+/** The rows for equipment and training style, and a tip. */
 export function SettingsBlock({ draft, collectInfo, setPopup, toolsTop, navigation }: SettingsBlockProps) {
   const { info, opensTools } = draft;
   const [explains] = useState(explainsSettings);
@@ -29,7 +29,7 @@ export function SettingsBlock({ draft, collectInfo, setPopup, toolsTop, navigati
           }}
         >
           <SettingsRow
-            // It opens by itself only when it first shows.
+            // `opened` only counts when the row is mounted.
             key={String(opensTools)}
             title={translate('WorkoutSetting.workoutSettings.avilableTools.title')}
             subTitle={

@@ -6,7 +6,7 @@ import { explainsSettings } from '../newSettings';
 import { WorkoutReminderAccordion } from '../reminder/WorkoutReminderAccordion';
 import type { WorkoutSettingState } from './useWorkoutSetting';
 
-/** What the member trains for, where, and when next. */
+/** The rows for goal, place and reminder. */
 export function SystemRows({ draft: { info }, collectInfo, ...reminder }: WorkoutSettingState) {
   const [explains] = useState(explainsSettings);
   return (

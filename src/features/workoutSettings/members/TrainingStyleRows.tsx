@@ -80,7 +80,7 @@ interface TrainingStyleRowsProps {
   onRestart: () => void;
 }
 
-/** The ways to another training style and back to the intro week. */
+/** Links to the training styles and back to the intro week. */
 export function TrainingStyleRows({ navigation, onRestart }: TrainingStyleRowsProps) {
   const openStyles = () => {
     services.FacebookManager.event('exploretrainingstyles');

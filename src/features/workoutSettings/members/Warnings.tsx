@@ -5,7 +5,7 @@ import type { WorkoutSettingState } from './useWorkoutSetting';
 const isWarning = (popup?: string): popup is keyof typeof WARNINGS =>
   popup !== undefined && popup in WARNINGS;
 
-/** What else a save or a restart would change. */
+/** Warns of what a save or a restart would also change. */
 export function Warnings(state: WorkoutSettingState) {
   const { popup, setPopup } = state;
   const close = () => setPopup(undefined);

@@ -8,7 +8,7 @@ import { SystemRows } from './SystemRows';
 import { useWorkoutSetting } from './useWorkoutSetting';
 import { Warnings } from './Warnings';
 
-/** Where members change what their program is made from. */
+/** Workout settings of members. */
 export function WorkoutSetting(props: ScreenProps<'WorkoutSetting'>) {
   const { navigation } = props;
   const state = useWorkoutSetting(props);

@@ -13,7 +13,7 @@ import { useController } from '../useController';
 
 type Popup = SaveQuestion | 'restart';
 
-/** What the members' settings do: the rows change a copy, and a save has the program rebuilt from it. */
+/** The rows change a copy of the settings. Saving has the program rebuilt from it. */
 export function useWorkoutSetting(props: ScreenProps<'WorkoutSetting'>) {
   const { navigation } = props;
   const [popup, setPopup] = useState<Popup>();
@@ -25,7 +25,7 @@ export function useWorkoutSetting(props: ScreenProps<'WorkoutSetting'>) {
     read: () => toEdit(readOfferedSettings()),
     collect,
     onCollect: ({ canSave, info }) => {
-      // What is missing is asked for where it can be given.
+      // Scrolls to the equipment if none is selected.
       if (!canSave && !info.tools.length)
         scrollRef.current?.scrollTo({ y: toolsTop.current, animated: true });
     },
@@ -65,7 +65,7 @@ export function useWorkoutSetting(props: ScreenProps<'WorkoutSetting'>) {
     toolsTop,
     save: () => (draft.isChanged ? setPopup(questionBeforeSave(draft)) : void controller.saveReminder()),
     onSave,
-    /** The usual training style goes with all settings. */
+    /** Returns to the usual training style, which works with all settings. */
     saveWithoutStyle: () => onSave(true, setInfo({ workout_presets: [] })),
     goOnToWeightLoss() {
       resetPopupKind();

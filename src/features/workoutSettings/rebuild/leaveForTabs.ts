@@ -1,10 +1,10 @@
 import { later } from '../../../store/actions/protocol';
 import { resetTo, type ScreenNavigation } from '../../../widgets/screen';
 
-/** Long enough to read the banner. */
+/** Milliseconds, enough to read the banner. */
 const PAUSE = 2000;
 
-/** With the new program the settings are done. */
+/** Leaves the settings after the new program was loaded, unless the user has already left. */
 export const leaveForTabs = (
   navigation: Pick<ScreenNavigation, 'reset'> & { isFocused(): boolean },
   params?: ReactNavigation.RootParamList['Tabbed'],

@@ -15,11 +15,11 @@ import { State } from '../../../store/state';
 import { rememberUser } from '../../../store/state/rememberUser';
 import type { WorkoutSettingsRecord } from '../record';
 
-/** A way to get another program. */
+/** A way to have the program rebuilt. */
 export interface Rebuild {
-  /** Resolves why the program is still the old one, as the store says it, or nothing once there is a new one. */
+  /** Requests the new program. Resolves with undefined if there is one, otherwise with the store's error text. */
   ask: () => Promise<string | undefined>;
-  /** Resolves whether the new one is here. */
+  /** Loads the new program. Resolves whether that worked. */
   load: () => Promise<boolean>;
 }
 
@@ -27,14 +27,14 @@ async function match(info: UserInfo): Promise<string | undefined> {
   const isSameUser = rememberUser();
   if (await root.dispatch(subMatchAndChange(info))) return undefined;
   const failure = State.getError() || failures.general;
-  // The screens say it themselves.
+  // Clears the store's error, because the settings screens show the failure themselves.
   if (isSameUser()) root.dispatch(refresh());
   return failure;
 }
 
 /**
- * Stores the settings once the service has a program for them. `nutritionNow` tells whether the meals change now or from
- * next week, where they change along.
+ * Stores the settings once the service has a program for them. `nutritionNow` tells whether the meals change now or
+ * from next week. Undefined if they don't change.
  */
 export const saveSettings = (record: WorkoutSettingsRecord, nutritionNow?: boolean): Rebuild => ({
   ask: async () => {
@@ -48,7 +48,7 @@ export const saveSettings = (record: WorkoutSettingsRecord, nutritionNow?: boole
   load: () => root.dispatch(loadRebuilt(nutritionNow)),
 });
 
-/** Stores nothing: the load brings the settings. */
+/** Doesn't store the settings, since they come with the new program. */
 export const changeStyle = (record: WorkoutSettingsRecord): Rebuild => ({
   ask: () => match({ ...record }),
   load: () => root.dispatch(loadRebuilt()),
@@ -64,7 +64,7 @@ export const restartProgram = (): Rebuild => ({
     services.FacebookManager.event('orientationweek', { type: 'restarted' });
     const failure = await match({ orient_status: 'new', days });
     if (!failure) return undefined;
-    // The service may still be at the mark: what comes later counts there.
+    // The first save may still be running, and the service keeps what arrives last.
     await marked;
     if (isSameUser()) void root.dispatch(updateUserInfo({ orient_status }));
     return failure;

@@ -7,14 +7,13 @@ import { tellFailure } from '../../../store/tellFailure';
 import type { Rebuild } from './rebuild';
 
 interface Outcomes {
-  /** The service has rebuilt the program, which now loads. */
+  /** Called when the service has rebuilt the program, before it is loaded. */
   onAccepted?: () => void;
   onLoaded: () => void;
 }
 
 /**
- * Follows a rebuild of the program from its request to the loaded program. Only the screen in front reacts: these
- * screens lie above one another.
+ * Has the program rebuilt and loads it. Only the screen in front reacts, because these screens lie above one another.
  */
 export function useRebuild(navigation: { isFocused(): boolean }) {
   const [isRebuilding, setRebuilding] = useState(false);

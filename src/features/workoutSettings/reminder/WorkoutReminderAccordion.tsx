@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
   reminder: { paddingHorizontal: 0 },
 });
 
-/** Switches the reminder of the next workout and sets its time; the screen around saves it. */
+/** Switches the reminder of the next workout and sets its time. The screen around it has to save it. */
 export function WorkoutReminderAccordion(reports: ReminderReports) {
   const { isActive, date, onSwitchPress, onDateChange } = useController(reports);
   const label = translate('WorkoutSetting.workoutSystem.workoutTime.status');

@@ -12,7 +12,7 @@ export interface ReminderReports {
   onDisable: () => void;
 }
 
-/** The switch and the time of the reminder row, as far as the phone may remind at all. */
+/** Switch and time of the reminder row. The reminder needs the phone's permission for notifications. */
 export function useController({ onChange, onDisable }: ReminderReports) {
   const [isActive, setActive] = useState(() => State.getWorkoutReminder() !== undefined);
   const [date, setDate] = useState(proposedDate);

@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
 
 type DaysStepProps = Pick<ChangeSteps, 'counts' | 'count' | 'chooseCount' | 'weekDays' | 'toggleDay'>;
 
-/** How many days a week, and which. */
+/** Asks how many days a week the user trains, and on which. */
 export function DaysStep({ counts, count, chooseCount, weekDays, toggleDay }: DaysStepProps) {
   const question = translate('advanced.workout.how.many.days.text', true);
   return (

@@ -6,7 +6,7 @@ import { isHasRequiredTool } from '../../../store/state/programInputs';
 import { readSettings } from '../record';
 import { HYBRID, onSelectAdvancedWorkoutProgram, type StepId } from '../styles/presets';
 
-/** The answers to the steps, each of which goes into the opener's record with the next button. */
+/** The answers to the steps. The button for the next step writes each one into the opener's `userInfo`. */
 export function useChangeSteps(props: ScreenProps<'ChangeWorkoutInformationScreen'>) {
   const { navigation } = props;
   const [userInfo] = useState(() => getParam(props, 'userInfo', readSettings()));
@@ -42,7 +42,7 @@ export function useChangeSteps(props: ScreenProps<'ChangeWorkoutInformationScree
     },
     WORKOUT_LEVEL() {
       if (intensity) userInfo.modes = [intensity];
-      // Asked for the intensity alone, the style stays.
+      // Without `program`, only the intensity was asked for and the style stays.
       if (program) userInfo.workout_presets = [program.value];
       submit();
     },

@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   link: { ...letters('Bold', 14, AppColors.pumpkinOrange), textAlign: 'left' },
 });
 
-/** The way to somebody who knows which style fits. */
+/** Opens the messenger for questions about the styles. */
 export function CoachRow() {
   const { common } = use(ThemeContext);
   const ask = () => {

@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** The training styles that a program can have. */
+/** Lets members choose the training style of their program. */
 export function WorkoutAdvancedSettingsScreen({ navigation }: ScreenProps<'WorkoutAdvancedSettingsScreen'>) {
   const state = useTrainingStyles(navigation);
   const { current, program, popup, setPopup } = state;

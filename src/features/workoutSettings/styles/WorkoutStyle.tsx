@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   dot: {
     width: DOT,
     height: DOT,
-    // In the middle of the first line.
+    // Centres the dot on the first line.
     marginTop: rf(11) - DOT / 2 + 2,
     borderRadius: DOT / 2,
     backgroundColor: AppColors.pumpkinOrange,
@@ -42,7 +42,7 @@ interface WorkoutStyleProps {
   onActivate: () => void;
 }
 
-/** What a training style is about, to be put into a popup. */
+/** Describes a training style, for use in a popup. */
 export const WorkoutStyle = ({ program, onClose, onActivate }: WorkoutStyleProps) => (
   <TrivonaView style={styles.sheet}>
     <TopHeader

@@ -12,17 +12,17 @@ type KeyStem =
 /** A training style: how the muscles are spread over the week. */
 export interface TrainingStylePreset {
   id: number;
-  /** What the profile keeps. */
+  /** Stored in the profile's `workout_presets`. */
   value: string;
   key: 'workout_presets';
-  /** Its name in the events. */
+  /** Its name in the analytics. */
   event: string;
   title: TextKey;
   description: TextKey;
   fullDescription: { title: TextKey; points: TextKey[] };
-  /** At home it needs real equipment. */
+  /** Whether it needs real equipment at home. */
   tools: boolean;
-  /** The numbers of days a week that it works with; none: all of them. */
+  /** Numbers of days a week that it works with. Empty if all do. */
   days: number[];
 }
 
@@ -47,7 +47,7 @@ const preset = (
   days,
 });
 
-/** The usual style; a profile keeps it as no preset at all. */
+/** The usual style. The profile stores it as an empty `workout_presets`. */
 export const HYBRID = 'hybrid';
 
 export const PRESETS: TrainingStylePreset[] = [
@@ -69,7 +69,9 @@ export const allowsDays = (style: string, days: number): boolean => {
 
 export type StepId = 'DAYS' | 'TOOLS' | 'WORKOUT_LEVEL';
 
-/** The first thing that a style still has to ask for. */
+/**
+ * The first step that the style still needs. "WORKOUT_LEVEL", the intensity, is the last one: nothing else is missing.
+ */
 export function onSelectAdvancedWorkoutProgram(
   preset: Partial<TrainingStylePreset>,
   userInfo: WorkoutSettingsRecord,

@@ -8,9 +8,9 @@ import { useRebuild } from '../rebuild/useRebuild';
 import { readSettings } from '../record';
 import { HYBRID, onSelectAdvancedWorkoutProgram, type TrainingStylePreset } from './presets';
 
-/** Choosing a training style: what it needs is asked for first, then the program is rebuilt. */
+/** Changes the training style. Asks for what the style needs, then has the program rebuilt. */
 export function useTrainingStyles(navigation: ScreenProps<'WorkoutAdvancedSettingsScreen'>['navigation']) {
-  // One record for as long as the screen lives: the steps write into it.
+  // The same object as long as the screen is open, because the steps write into it.
   const [userInfo] = useState(readSettings);
   const [current, setCurrent] = useState(State.getUserProgramName);
   const [program, setProgram] = useState<TrainingStylePreset>();
@@ -24,13 +24,13 @@ export function useTrainingStyles(navigation: ScreenProps<'WorkoutAdvancedSettin
         setCurrent(chosen.value);
         services.FacebookManager.event('verifiedwrstylechange', { trainingstyle: chosen.event });
       },
-      // Before, the busy overlay would cover the banner.
+      // Not in `onAccepted`: the busy overlay would still cover the banner.
       onLoaded: () => {
         setChanged(true);
         leaveForTabs(navigation);
       },
     });
-    // The steps are still on top.
+    // The screen with the steps is still on top.
     if (chosen.value !== HYBRID) navigation.goBack();
   }
 

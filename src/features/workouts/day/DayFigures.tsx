@@ -20,7 +20,7 @@ interface DayFiguresProps {
   week: number;
 }
 
-/** How many exercises, how long the user took for them, and for which level they are. */
+/** Number of exercises, the time that the user took, and the training level. */
 export function DayFigures({ entry, day, week }: DayFiguresProps) {
   const seconds = State.getTimeOfWorkout(week, day);
   const minutes = nounAfter(Math.floor(seconds / 60), 'minute');

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import { AppColors, COLORS, letters, TrivonaText } from '../../../ui';
 
-/** So many characters show before the link. */
+/** Characters that are shown before the link. */
 const SHORT = 180;
 
 const styles = StyleSheet.create({

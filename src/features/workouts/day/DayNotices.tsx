@@ -8,7 +8,7 @@ import type { RootState } from '../../../store/types';
 import { InfoTooltip } from '../../../widgets/tooltips';
 import { isOldProgram } from './useDayOverlay';
 
-/** The strips above the day: where to find the new training modes, and the first week of an own program. */
+/** Hints above the day: where to find the new training modes, and the first week of the member's own program. */
 export function DayNotices({ sub }: { sub: SubRecord }) {
   const showsNewModes = useSelector(
     ({ appState }: RootState) => appState.showNewWorkoutModesTooltip === true,

@@ -15,7 +15,6 @@ const styles = StyleSheet.create({
   },
 });
 
-/** The day's picture, for a man or a woman. */
 export function DayPicture({ entry: { element } }: { entry: Partial<ScheduleEntry> }) {
   const path = State.getUserGender() === 'male' ? element?.image : element?.image_female;
   return path ? <CoverPicture source={{ uri: Dict.Image(path) }} style={styles.picture} /> : null;

@@ -18,11 +18,11 @@ interface ExerciseDialogsProps {
   sub: SubRecord;
   modes: string[];
   isAllowedDay: boolean;
-  /** An exercise was swapped in the preview. */
+  /** Called when an exercise was swapped in the preview. */
   noteSwap?: () => void;
 }
 
-/** What a touch on the list of exercises lays over it. */
+/** Opens over the list of exercises after a touch on it. */
 export function ExerciseDialogs({
   open,
   onClose,

@@ -20,7 +20,7 @@ const say = (
   name: 'title' | 'desc' | 'info1.title' | 'info1.desc' | 'info2.title' | 'info2.desc' | 'btnText',
 ) => translate(`Workouts.intro.progress.announcement.${name}`, true);
 
-/** The intro week: how far it is, what it is for, and the way past it. */
+/** The card of the intro week, with an explanation and the way to skip it. */
 export function IntroWeek({ week, navigation }: IntroWeekProps) {
   const [open, setOpen] = useState<'announcement' | 'skip'>();
   const close = () => setOpen(undefined);

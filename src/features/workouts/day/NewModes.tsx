@@ -11,7 +11,7 @@ const later = () => void root.dispatch(setShowNewWorkoutModesModal(false));
 export function NewModes({ navigation }: Pick<ScreenProps<'WorkoutsDayScreen'>, 'navigation'>) {
   const confirm = async () => {
     resetTo(navigation, 'Tabbed');
-    // Who was refused has been told why, and keeps the offer.
+    // If this failed, the user has been told why, and the offer stays.
     if (!(await root.dispatch(rematch(State.getUserInfo())))) return;
     later();
     root.dispatch(setShowNewWorkoutModesTooltip(false));

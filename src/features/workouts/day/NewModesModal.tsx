@@ -22,7 +22,7 @@ interface NewModesModalProps {
   onDismiss: () => void;
 }
 
-/** Tells members with an older program about the new kind. The host does what the answers say. */
+/** Tells members with an older program about the new kind. The caller acts on the answer. */
 export function NewModesModal({ show, onConfirm, onLater, onDismiss }: NewModesModalProps) {
   if (show === false) return null;
   const answer = (act: () => void, migrationstatus: string) => () => {

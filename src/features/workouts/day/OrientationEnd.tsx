@@ -6,7 +6,7 @@ import { State } from '../../../store/state';
 import { FWCelebrationModal } from '../../../widgets/celebration/FWCelebrationModal';
 import { resetTo } from '../../../widgets/screen';
 
-/** The intro week is behind the member, and the own program is there to be loaded. */
+/** Ends the celebration of the intro week and loads the member's own program. */
 function close(): void {
   root.dispatch(orientationWeekEnd(false));
   void root.dispatch(loadSubs(true, true));

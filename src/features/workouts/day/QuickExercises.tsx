@@ -10,7 +10,7 @@ import { useExercisePopups } from '../list/useExercisePopups';
 import { modesOfDay, type ShownDay } from './day';
 import { ExerciseDialogs, type OpenDialog } from './ExerciseDialogs';
 
-/** A quick workout belongs to none: what is swapped in it stays in its own record. */
+/** A quick workout belongs to no program day: a swapped exercise is only changed in its own entry. */
 const NO_DAY: ShownDay = { day: 0, week: 0, isDemoDay: false };
 
 /** The exercises of a quick workout, and what a touch on them opens. */

@@ -12,7 +12,6 @@ const styles = StyleSheet.create({
   message: { ...letters('Regular', 14, COLORS.text.t500), textAlign: 'left' },
 });
 
-/** In place of a workout. */
 export const RestDay = () => (
   <TrivonaView style={styles.row}>
     <SVG.InfoCircle width={rw(24)} height={rw(24)} fill={COLORS.text.t500} />

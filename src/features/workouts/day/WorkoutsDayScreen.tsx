@@ -113,7 +113,6 @@ function Content({ day, navigation, onOpen, onSaveSets }: ContentProps) {
   );
 }
 
-/** One day of the program: what is trained, and the way into it. */
 export function WorkoutsDayScreen(props: ScreenProps<'WorkoutsDayScreen'>) {
   const { navigation } = props;
   const day = useWorkoutDay(props);

@@ -5,14 +5,16 @@ import { trainingDaysOf } from '../../../store/state/entries';
 import type { SubRecord } from '../../../store/state/program';
 import type { WorkoutDetails } from '../../../store/types';
 
-/** The day of the program that is shown; the demo day has the numbers of a real one. */
+/**
+ * The program day that is shown. The demo day has the numbers of a real day, so `isDemoDay` has to be checked as well.
+ */
 export interface ShownDay {
   day: number;
   week: number;
   isDemoDay: boolean;
 }
 
-/** The day's entry: null when a day that is open has none, empty when a later one has none. */
+/** The schedule entry of a day. If there is none: null for a week that has begun, {} for a later one. */
 export function entryOfDay(
   sub: SubRecord,
   { day, week, isDemoDay }: ShownDay,
@@ -23,10 +25,10 @@ export function entryOfDay(
   return entry ?? (isOpen ? null : {});
 }
 
-/** Its week hasn't begun: it can be read, not trained. */
+/** The week of the day hasn't begun yet: the day can be read but not started. */
 export const isLater = ({ week, isDemoDay }: ShownDay): boolean => !isDemoDay && week > State.getWeek();
 
-/** Which of its week's workouts it is, as the week counts them: without days of rest. */
+/** Number of the day within its week, without rest days. */
 export const trainingDayNumber = ({ workout }: SubRecord, { day, week }: ShownDay): number =>
   trainingDaysOf(workout?.schedule, week).filter((entry) => entry.day <= day).length;
 
@@ -37,7 +39,7 @@ function hasSets({ gran }: ExerciseItem): boolean {
   return set > 1 && rep > 1;
 }
 
-/** The training modes of a day that have an explainer, each once, in the order of the day. */
+/** The training modes of a day that have an explanation, each once, in the order of the day. */
 export function modesOfDay(entry?: Partial<ScheduleEntry> | null, withSets = true): TrainingMode[] {
   const groups = (entry?.sections ?? []).flatMap(({ items }) => items ?? []);
   const modes = groups
@@ -49,7 +51,7 @@ export function modesOfDay(entry?: Partial<ScheduleEntry> | null, withSets = tru
   return [...new Set(modes)];
 }
 
-/** The record from which a workout of this day goes on; one of another day doesn't count. */
+/** The stored state of the running workout, if it belongs to this day. */
 export function resumeRecordOf({ day, week, isDemoDay }: ShownDay): WorkoutDetails | undefined {
   return runningWorkoutOf({ currentDay: day, currentWeek: week, isDemoDay });
 }

@@ -4,16 +4,16 @@ import { State } from '../../../store/state';
 import type { SubRecord } from '../../../store/state/program';
 import type { RootState } from '../../../store/types';
 
-/** The last program of the old generation. */
+/** Id of the last program of the old kind. */
 const LAST_OLD_PROGRAM = 179;
 
-/** The member's program can be rebuilt in the new form. */
+/** Whether the member's program can be rebuilt in the new form. */
 export const isOldProgram = ({ program }: SubRecord): boolean =>
   typeof program?.id === 'number' && program.id <= LAST_OLD_PROGRAM && State.isPremiumUser();
 
 export type DayOverlay = 'celebration' | 'orientation' | 'newModes' | 'tour';
 
-/** What may lie over the day: one thing at a time, the next when it has gone. */
+/** What is shown over the day. Only one thing at a time: the next one follows when it has closed. */
 export function useDayOverlay(sub: SubRecord, isCelebrating: boolean): DayOverlay {
   // The day that ends the week has its own celebration; this one follows on the next day that is opened.
   const [wasWeekOver] = useState(() => State.getIsOrientationWeekEnd());

@@ -19,11 +19,11 @@ interface Workout {
   onFollowBtnPress: () => void;
 }
 
-/** The demo day has the number of a real one, and no record of its own. */
+/** Never true for the demo day, which has the number of a real day and no record of its own. */
 const isDownloaded = ({ day, week, isDemoDay }: ShownDay): boolean =>
   !isDemoDay && State.findDownloadedDay(day, week) !== undefined;
 
-/** Takes a day to its overview, and from there to the player. */
+/** Returns a function that opens the overview of a day. The player is started from there. */
 export function useStartWorkout(
   navigation: ScreenProps<'WorkoutsDayScreen'>['navigation'],
   workout: Workout,

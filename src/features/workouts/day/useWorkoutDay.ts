@@ -14,7 +14,6 @@ import { useStartWorkout } from './useStartWorkout';
 
 type Props = ScreenProps<'WorkoutsDayScreen'>;
 
-/** What the screen was opened with. */
 const readParams = (props: Props) => ({
   shown: {
     day: getParam(props, 'day', State.getToday('Workout')),
@@ -26,7 +25,6 @@ const readParams = (props: Props) => ({
   isResuming: Object.keys(getParam(props, 'workoutDetails', {})).length > 0,
 });
 
-/** The day that the screen shows, and what can be done with it. */
 export function useWorkoutDay(props: Props) {
   const { navigation } = props;
   const [{ shown, isAllowedDay, subId, isResuming }] = useState(() => readParams(props));
@@ -62,10 +60,10 @@ export function useWorkoutDay(props: Props) {
     start,
     title: titleOf(entry) || translate('Workouts.title'),
     modes: modesOfDay(entry),
-    /** The day's name, while its week hasn't begun. */
+    /** The day's name if its week hasn't begun yet. */
     laterDay: isLater(shown) ? Dict.TranslateDay(trainingDayNumber(sub, shown)) : undefined,
     isAllowedDay,
-    /** The program's own week, whatever day is shown. */
+    /** The program's current week, whatever day is shown. */
     week: State.getWeek(),
     isRest: State.isDayRest(shown.day, shown.week),
     isStartable: isAllowedDay && Boolean(entry?.sections?.length),

@@ -10,7 +10,7 @@ const styles = StyleSheet.create({
   close: { alignSelf: 'flex-start', padding: 11, marginStart: rw(8) },
 });
 
-/** The shade of a button at its foot reaches under the phone's own bar. */
+/** Keeps clear of the phone's bars by itself, because the shade of a button at the bottom has to reach under them. */
 function Page({ children }: { children: ReactNode }) {
   const { top, bottom } = useSafeAreaInsets();
   return (
@@ -22,13 +22,13 @@ function Page({ children }: { children: ReactNode }) {
 
 interface DoneSheetProps {
   label: string;
-  /** Milliseconds of its way in and out. */
+  /** Milliseconds for sliding in or out. */
   duration?: number;
   onPressClose: () => void;
   children: ReactNode;
 }
 
-/** A page that slides up after a workout. Only its close icon and its own buttons lead on. */
+/** A page that slides up after a workout. Only its close icon and its own buttons close it. */
 export function DoneSheet({ label, duration, onPressClose, children }: DoneSheetProps) {
   return (
     <Window isUnderBars isUndisturbed motion="slide" duration={duration} label={label}>

@@ -10,7 +10,7 @@ const { rh } = Responsive;
 const styles = StyleSheet.create({
   description: {
     ...letters('Regular', 13, COLORS.text.t500),
-    // Nothing moves when it comes.
+    // Reserves the room, so that nothing moves when the text appears.
     minHeight: rh(24),
     marginTop: rh(10),
     textAlign: 'center',
@@ -21,7 +21,7 @@ interface Option extends PictureChoice<number> {
   description: TextKey;
 }
 
-/** From easy to hard, as they are read. */
+/** From easy to hard, in reading order. */
 const OPTIONS: Option[] = [
   {
     value: 1,
@@ -55,7 +55,7 @@ interface FeedbackMenuProps {
   setSelectedFeedback: (value: number) => void;
 }
 
-/** How hard the workout was. */
+/** Asks how hard the workout was. */
 export function FeedbackMenu({ selectedFeedback, setSelectedFeedback }: FeedbackMenuProps) {
   const chosen = OPTIONS.find(({ value }) => value === selectedFeedback);
   return (

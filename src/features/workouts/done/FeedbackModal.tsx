@@ -68,7 +68,7 @@ interface CommentProps {
   change: (part: Partial<WorkoutOpinion>) => void;
 }
 
-/** A link that opens the two fields. */
+/** A link that opens the fields for e-mail address and comment. */
 function Comment({ opinion, change }: CommentProps) {
   const [isOpen, setOpen] = useState(false);
   const message = useRef<TextInput>(null);
@@ -113,7 +113,7 @@ function Comment({ opinion, change }: CommentProps) {
 
 interface FeedbackModalProps {
   show: boolean;
-  /** Gets what the user thinks, or nothing when he or she only closes the form. */
+  /** `opinion` is missing if the user only closes the form. */
   onClose?: (opinion?: WorkoutOpinion) => void;
 }
 
@@ -123,7 +123,7 @@ function FeedbackForm({ onClose }: Pick<FeedbackModalProps, 'onClose'>) {
   const change = (part: Partial<WorkoutOpinion>) => setOpinion((now) => ({ ...now, ...part }));
   const { difficulty, enjoy } = opinion;
   const isReady = difficulty !== '' && enjoy !== '';
-  // Each answer brings the next question below it, and the keyboard takes room from the fields at the end.
+  // Each answer adds a question below it, and the keyboard takes room from the fields at the end.
   const showEnd = () => {
     if (difficulty !== '') scroll.current?.scrollToEnd();
   };
@@ -179,6 +179,6 @@ function FeedbackForm({ onClose }: Pick<FeedbackModalProps, 'onClose'>) {
   );
 }
 
-/** Asks how hard the week's workouts were and whether they were fun. Its owner hides it. */
+/** Asks how hard the week's workouts were and whether they were fun. The caller has to hide it. */
 export const FeedbackModal = ({ show, onClose }: FeedbackModalProps) =>
   show ? <FeedbackForm onClose={onClose} /> : null;

@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   save: { alignSelf: 'stretch', marginTop: rh(12) },
 });
 
-/** Apart from the sheet: a button reads its height from a plain style. */
+/** Not part of `styles`: the button reads its height from a plain object. */
 const ENTRY = { width: rw(300), minHeight: rh(30), backgroundColor: '#fff' };
 const SAVE = { height: rh(52), borderRadius: rw(8) };
 
@@ -86,7 +86,7 @@ function DoneDialog({ onClose, onSave }: { onClose: () => void; onSave: () => vo
   );
 }
 
-/** Marks a workout day or a quick workout done: the button, its question, and how the workout felt. */
+/** Button that marks a workout as done, with the questions that follow. */
 export function FollowButton(props: FollowButtonProps) {
   const { follow_button_type: position, currentWorkoutMetaData } = props;
   const { sub_id, day = 0, week = 0 } = currentWorkoutMetaData;

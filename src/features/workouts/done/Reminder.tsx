@@ -42,7 +42,7 @@ interface ReminderProps {
   onDateChange: (date: Date) => void;
 }
 
-/** The day and the time of a reminder; a press changes both, once the phone may remind at all. */
+/** Day and time of a reminder. A press changes them if the phone allows notifications. */
 export function Reminder({ btnStyle, date, onDateChange }: ReminderProps) {
   const { common } = use(ThemeContext);
   const [isOpen, setOpen] = useState(false);

@@ -27,7 +27,7 @@ const { rh, rw } = Responsive;
 const PICTURE = rw(72);
 
 const styles = StyleSheet.create({
-  // The last lines can be scrolled out from under the button.
+  // Lets the last lines be scrolled clear of the button.
   content: { paddingHorizontal: rw(20), paddingTop: rh(12), paddingBottom: rh(120) },
   next: { flexDirection: 'row', alignItems: 'center', gap: rw(14) },
   picture: { width: PICTURE, height: PICTURE, borderRadius: rw(12) },
@@ -50,7 +50,10 @@ const styles = StyleSheet.create({
   button: { minHeight: 46 },
 });
 
-/** Proposes when to remind of the next workout. Both ways out keep the reminder; the owner takes the card away. */
+/**
+ * Proposes a reminder for the next workout. Both the button and the close icon save it. The caller has to hide the
+ * page.
+ */
 export function ScheduleWorkout({ onPress }: { onPress?: () => void }) {
   const [{ title, date: proposed }] = useState(proposeNextWorkout);
   const { value: date, change, settled } = useWheelValue(proposed);

@@ -12,11 +12,11 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: rw(4) },
   text: { ...letters('Bold', 40, COLORS.primary.orange), textAlign: 'center' },
   word: { alignItems: 'center', justifyContent: 'center', height: SIZE, marginBottom: rh(8) },
-  // The stroke ends beside the arm.
+  // White, so that the stroke ends beside the arm.
   over: { position: 'absolute', backgroundColor: '#fff' },
 });
 
-/** The arm stands on the stretched stroke that joins the letters. */
+/** The stroke between the letters is stretched, and the arm stands on it. */
 const STRETCHED = `عـ${'\u0640'.repeat(14)}ـاش`;
 
 const Arm = () => <SVG.Muscle width={SIZE} height={SIZE} fill={COLORS.primary.orange} />;

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
 const SEND = { height: rh(52), borderRadius: rw(8) };
 const GREY = { ...SEND, backgroundColor: COLORS.gray.g100 };
 
-/** Tomorrow, an hour and a half earlier. */
+/** Tomorrow, an hour and a half earlier than now. */
 const usualReminder = () => new Date(Date.now() + (24 - 1.5) * 60 * 60 * 1000);
 
 function WorkoutReminder({ date, setDate }: { date: Date; setDate: (date: Date) => void }) {
@@ -59,17 +59,17 @@ interface WorkoutFeedbackProps {
   /** The program day that ends here. */
   done?: Position;
   onPressClose: () => void;
-  /** Resolves whether the reminder is taken care of already. */
+  /** Resolves with true if the reminder needs no saving here. */
   onPressSend: (feedback: DayFeedback, reminder: Date) => Promise<boolean>;
 }
 
-/** The sheet after a workout: how hard it was, and when to remind of the next one. Its host hides it. */
+/** The page after a workout: asks how hard it was and when to remind of the next one. The caller has to hide it. */
 export function WorkoutFeedback({ modalVisible, done, onPressClose, onPressSend }: WorkoutFeedbackProps) {
   const { setWorkoutNotifier } = useWorkoutNotifier();
-  // Both stay while the sheet is away: a refused day is tried again with them.
+  // Both stay while the page is hidden: if the day was refused, the user tries again with them.
   const [difficulty, setDifficulty] = useState(0);
   const [reminder, setReminder] = useState<Date>();
-  // Only now: the stored one may have passed during the workout.
+  // Not before the page opens, since the stored reminder may have passed during the workout.
   if (modalVisible && !reminder) setReminder(State.offerReminder(usualReminder(), done));
   if (!modalVisible || !reminder) return null;
 

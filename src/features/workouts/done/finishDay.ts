@@ -28,7 +28,7 @@ const positionOf = ({ currentWorkoutMetaData: { day, week } }: FollowButtonProps
   week: Number(week),
 });
 
-/** All that will be told of the program day, as it stands when its end is pressed. */
+/** What is reported of the program day, measured when the user ends it. */
 export function measureEnd(props: FollowButtonProps): DoneDay {
   const { sub_id, program_id } = props.currentWorkoutMetaData;
   const { day, week } = positionOf(props);
@@ -45,12 +45,12 @@ export function measureEnd(props: FollowButtonProps): DoneDay {
   };
 }
 
-/** One report at a time, from whichever control: a day that is on its way must not count twice. */
+/** Only one report at a time, whichever button sends it, so that no day counts twice. */
 let isReporting = false;
 
 /**
- * Reports the program day. Resolves whether it counts as done: accepted, or waiting for the line. If not, the user has
- * been told why.
+ * Reports the program day. Resolves whether it counts as done: it was accepted, or waits for a connection. If not, the
+ * user has been told why.
  */
 export async function reportDay(
   props: FollowButtonProps,
@@ -71,7 +71,7 @@ export async function reportDay(
   }
 }
 
-/** The demo day ends on this device alone. */
+/** The demo day isn't reported to the service. */
 export function finishDemoDay(props: FollowButtonProps): void {
   forgetWorkout();
   root.dispatch(setIsDemoDayFinished(true));

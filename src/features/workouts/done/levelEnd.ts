@@ -3,12 +3,15 @@ import type { Routes } from '../../../runtime/routes';
 import { State } from '../../../store/state';
 import type { FollowButtonProps } from '../../../widgets/featureParts';
 
-/** A level of the program. */
+/** Weeks of a level. */
 const WEEKS = 4;
 
 let ended: Routes['UserProgress'];
 
-/** Remembers until the celebration is over whether this day, which the user has rated, was the last one of a level. */
+/**
+ * Notes for `takeLevelEnd` whether this day, which the user has rated, was the last one of a level. Without a day the
+ * note is cleared.
+ */
 export function noteLevelEnd(day?: FollowButtonProps['currentWorkoutMetaData']): void {
   const week = Number(day?.week);
   const isEnd = week > 0 && week % WEEKS === 0 && State.isEndOfWeek({ day: Number(day?.day), week });
@@ -21,7 +24,7 @@ export function noteLevelEnd(day?: FollowButtonProps['currentWorkoutMetaData']):
     : undefined;
 }
 
-/** What the page about a finished level has to know, once. */
+/** Parameters of the page about a finished level. Can be read only once. */
 export function takeLevelEnd(): typeof ended {
   const level = ended;
   ended = undefined;

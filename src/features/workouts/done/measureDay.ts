@@ -6,7 +6,7 @@ import type { DoneWorkout } from '../../../store/doneDays';
 import { State } from '../../../store/state';
 import { titleOf } from '../../../store/state/entries';
 
-/** What the user did of that day: all of it, unless the player has counted how far he went on. */
+/** What the user has done of that day: everything, unless the player has counted fewer exercises. */
 export function measureDay({ day, week }: Position): DoneWorkout {
   const entry = State.getSchdEntry(State.getDefaultSub(), day, week, 'Workout');
   const done = { title: titleOf(entry), dayExercises: 0, exercises: 1, calories: 0 };

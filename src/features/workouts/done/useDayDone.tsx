@@ -27,8 +27,8 @@ function Celebration({ day, onClose }: { day: DoneDay; onClose: () => void }) {
 }
 
 /**
- * What follows once a day of the program counts as done: the workout is recorded and celebrated, and when the user
- * closes the celebration, rewarded. Each day counts once, whoever reports its end how often.
+ * `onFollowBtnPress` has to be called when a program day counts as done. It records and celebrates the workout, which
+ * is rewarded when the user closes the celebration or leaves. A day counts once, however often its end is reported.
  */
 export function useDayDone(navigation: ScreenNavigation) {
   const [celebrated, setCelebrated] = useState<DoneDay>();
@@ -45,7 +45,7 @@ export function useDayDone(navigation: ScreenNavigation) {
     isOpen.current = true;
     return () => {
       isOpen.current = false;
-      // Something else took the user away from the celebration.
+      // The user has left without closing the celebration.
       reward();
     };
   }, [reward]);

@@ -12,12 +12,12 @@ import { forgetWorkout } from '../../../widgets/screen/workoutBeingLeft';
 import { finishDemoDay, measureEnd, reportDay } from './finishDay';
 import { noteReminder } from './useWorkoutNotifier';
 
-/** Between an end button and its question. */
+/** Milliseconds between an end button and its question. */
 const DIALOG_DELAY = 500;
 
 const { WORKOUTS_BACK_BUTTON, FASTWORKOUTS_BACKBUTTON, OVER_ALL_END_OF_FASTWORKOUTS } = FOLLOW_BUTTON_TYPES;
 
-/** How many screens lie between the control and the one that the workout was started from. */
+/** How many screens to close to return to where the workout was started. */
 const screensToLeave = ({ follow_button_type, fromLoadingVideos }: FollowButtonProps): number => {
   if (follow_button_type === WORKOUTS_BACK_BUTTON) return 1;
   return fromLoadingVideos ? 3 : 2;
@@ -25,7 +25,7 @@ const screensToLeave = ({ follow_button_type, fromLoadingVideos }: FollowButtonP
 
 const note = (type?: string) => services.FacebookManager.event('finishworkout', { type });
 
-/** What the control asks, sends and leaves. It ends one workout: after that nothing it is told counts. */
+/** Ends one workout: asks the questions, reports the day and closes the screens. After that, presses do nothing. */
 export function useFollowButton(props: FollowButtonProps) {
   const { follow_button_type: position, navigation, isDemoDay, onPress, typeProps = {} } = props;
   const isQuick = position === FASTWORKOUTS_BACKBUTTON || position === OVER_ALL_END_OF_FASTWORKOUTS;
@@ -34,12 +34,12 @@ export function useFollowButton(props: FollowButtonProps) {
   const isOver = useRef(false);
   /** The workout's seconds when its end was first pressed: neither the questions nor a refused attempt add to them. */
   const time = useRef<number>(undefined);
-  /** The same for all that is told of a program day. */
+  /** What is reported of a program day, measured at the same moment as `time`. */
   const done = useRef<DoneDay>(undefined);
-  /** The day is over, and the user tells how it was. */
+  /** The day is over, but the user is still being asked how it was. */
   const isAsked = useRef(false);
   const dialogTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** The host's answer about a challenge day, which it has sent. */
+  /** Whether the service has accepted the challenge day, which `onPress` reports. */
   const challenge = useRef<Promise<boolean>>(undefined);
   useEffect(
     () => () => {
@@ -63,7 +63,7 @@ export function useFollowButton(props: FollowButtonProps) {
     }, DIALOG_DELAY);
   };
 
-  /** True for the first one who ends the workout. */
+  /** Returns true only for the first call. */
   const end = (): boolean => {
     if (isOver.current) return false;
     isOver.current = true;
@@ -94,7 +94,7 @@ export function useFollowButton(props: FollowButtonProps) {
     services.ActionHandler.handleAction({ ...WORKOUT_DONE, isDemoDay: true });
   }
 
-  /** A challenge day that its host sends; a second press waits for the same answer. */
+  /** Reports a challenge day with `onPress`. A second press waits for the same answer. */
   async function sendChallenge(): Promise<boolean> {
     if (time.current !== undefined) setWorkoutStopWatchTime(time.current);
     challenge.current ??= Promise.resolve(onPress?.(true)).then(Boolean, () => false);
@@ -172,7 +172,7 @@ export function useFollowButton(props: FollowButtonProps) {
       else ask('feedback');
     },
     closeFeedback: () => void sendFollow(null),
-    /** Resolves whether the reminder waits for the line, as the day does. */
+    /** Resolves whether the reminder waits for a connection together with the day. */
     sendFeedback: async (feedback: DayFeedback, reminder: Date): Promise<boolean> => {
       // A second press.
       if (!isAsked.current) return true;

@@ -27,7 +27,7 @@ export function shortTextOf(date: Date): string {
   return `${partOf(date, { weekday: 'short' })}${comma} ${day} - ${time}`;
 }
 
-/** Resolves whether it is saved, and says so where it isn't. */
+/** Resolves whether the reminder was saved. If not, the user is told. */
 async function save(next_workout: NotificationSystem['next_workout']): Promise<boolean> {
   const isSameUser = rememberUser();
   const isSaved = await root.dispatch(saveReminders({ next_workout }, updateUserInfo));
@@ -36,7 +36,7 @@ async function save(next_workout: NotificationSystem['next_workout']): Promise<b
   return isSaved;
 }
 
-/** Keeps the reminder beside all others. Resolves whether it is kept. */
+/** Saves the reminder and leaves all others as they are. Resolves whether that worked. */
 export const keepWorkoutReminder = (schedule: Date, title: string): Promise<boolean> =>
   save({ schedule, schedule_type: 'date', title });
 
@@ -47,7 +47,7 @@ export const noteReminder = (from: string, schedule: Date): void =>
     time: timeTextOf(schedule),
   });
 
-/** Keeps when the user wants to be reminded of the next workout. Saving resolves whether it is kept. */
+/** Sets or removes the reminder of the next workout. Both resolve whether it was saved. */
 export const useWorkoutNotifier = ({ eventName = 'celebration' }: { eventName?: string } = {}) => ({
   /** `done` is the program day that the user is ending now. */
   setWorkoutNotifier: (schedule: Date, done?: Position): Promise<boolean> => {

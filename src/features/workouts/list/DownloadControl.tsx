@@ -59,7 +59,7 @@ interface DownloadControlProps {
   copiloatEnabled?: boolean;
 }
 
-/** Loads the videos of a workout ahead, and shows how far that is. */
+/** Downloads the videos of a workout in advance and shows the progress. */
 export function DownloadControl({ payload, active_day, active_week, copiloatEnabled }: DownloadControlProps) {
   const download = useDayDownload(payload, active_day, active_week);
   const { status, percentage, hasMain, withAlternatives } = download;

@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
   label: letters('SemiBold', 14, COLORS.text.t500),
 });
 
-/** With their places in the group. */
+/** The exercises with a picture or video, and their positions in the group. */
 const shownItems = (group: ExerciseGroup) =>
   (group.items ?? []).flatMap((item, place) => {
     const element = exerciseOf(item);
@@ -34,11 +34,11 @@ interface ExerciseGroupRowsProps extends Omit<WorkoutItemActions, 'onPress'> {
   active_day?: number;
   active_week?: number;
   isTourAnchor?: boolean;
-  /** Nothing of its section follows. */
+  /** The last group of its section. */
   isLast?: boolean;
 }
 
-/** The exercises that are trained together, with how often and in which way. */
+/** Exercises that are trained together, below their rounds and mode. */
 function ExerciseGroupRows({ group, isTourAnchor, isLast, onPress, ...row }: ExerciseGroupRowsProps) {
   const items = shownItems(group);
   if (!items.length) return null;
@@ -70,11 +70,11 @@ function ExerciseGroupRows({ group, isTourAnchor, isLast, onPress, ...row }: Exe
 interface SectionRowsProps
   extends Omit<ExerciseGroupRowsProps, 'group' | 'sectionId' | 'isLast' | 'onPress'> {
   part: PlanSection;
-  /** Also gets where in the section the exercise stands. */
+  /** `place` is the position of the exercise in the section. */
   onPress: (item: ExerciseItem, place: Omit<ItemPlace, 'section'>) => void;
 }
 
-/** The exercises of one part of a workout, group by group. */
+/** The exercises of a section, group by group. */
 export const SectionRows = ({ part, isTourAnchor, onPress, ...row }: SectionRowsProps) =>
   part.items?.map((group, position, { length }) => (
     <ExerciseGroupRows

@@ -69,32 +69,32 @@ function TrainingMethods({ isGrey, onPress }: { isGrey?: boolean; onPress?: () =
 
 export interface ExerciseListProps {
   entry: Partial<ScheduleEntry>;
-  /** "Today's workout", unless it is another day's. */
+  /** Replaces "Today's workout". */
   heading?: string;
   /** Both are missing in quick workouts, which belong to no day. */
   active_day?: number;
   active_week?: number;
   /** The list stands on the screen of a program day. */
   workoutDay?: boolean;
-  /** It has the number of a real day, whose downloads are its own. */
+  /** The demo day has the number of a real day, whose downloads don't count for it. */
   isDemoDay?: boolean;
   /** There are training modes to explain. */
   showWorkoutInfo?: boolean;
   onPressWorkoutInfo?: () => void;
-  /** These get the day's own record of the exercise. */
+  /** These get the day's own item, not a copy. */
   onItemPress: (item: ExerciseItem) => void;
   onPressReplace: (item: ExerciseItem) => void;
   onPressKnowMore: (item: ExerciseItem) => void;
   onSaveSets?: () => void;
 }
 
-/** The exercises of a day, section by section, and the way to load their videos ahead. */
+/** The exercises of a day by section, with a button that downloads their videos. */
 export function ExerciseList(props: ExerciseListProps) {
   const { entry, active_day, active_week, workoutDay, isDemoDay, showWorkoutInfo, onItemPress, ...actions } =
     props;
   useRedrawOnReturn();
   const sections = getSectionsItems(entry);
-  // The first one reaches the end of the screen: the others come a moment later, so that the day opens at once.
+  // The first section fills the screen. The others are drawn a moment later, so that the day opens at once.
   const count = useDeferredValue(sections.length, 1);
   return (
     <TrivonaView>

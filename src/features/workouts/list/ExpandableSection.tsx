@@ -23,12 +23,12 @@ interface ExpandableSectionProps {
   title?: string;
   onToggle?: () => void;
   isInitiallyExpanded?: boolean;
-  /** Without it the section stays as it is. */
+  /** False: the section can't be opened or closed. */
   Expandable?: boolean;
   children?: ReactNode;
 }
 
-/** A part of a list that the user can fold away. */
+/** A section of a list that the user can close. */
 export function ExpandableSection(props: ExpandableSectionProps) {
   const { title, onToggle, isInitiallyExpanded = false, Expandable = true, children } = props;
   const [isExpanded, setExpanded] = useState(isInitiallyExpanded);

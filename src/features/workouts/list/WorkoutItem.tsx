@@ -69,14 +69,14 @@ export interface WorkoutItemActions {
   onPress: (item: ExerciseItem) => void;
   onPressReplace: (item: ExerciseItem) => void;
   onPressKnowMore: (item: ExerciseItem) => void;
-  /** Sets were logged; they are on their way to the service. */
+  /** Called when sets were logged and are being sent. */
   onSaveSets?: () => void;
 }
 
 export interface WorkoutItemProps extends WorkoutItemActions {
-  /** The day's own record. */
+  /** The day's own item, not a copy. */
   item: ExerciseItem;
-  /** It changes in place when the exercise is swapped: this one makes the row draw it. */
+  /** A swap changes `item` in place. This makes the memoized row redraw. */
   elementId?: number;
   sectionId?: number;
   /** Missing in quick workouts, whose sets belong to no day. */

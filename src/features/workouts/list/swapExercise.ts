@@ -8,7 +8,7 @@ export interface SwapDay {
   isDemoDay?: boolean;
 }
 
-/** Keeps a swapped exercise in the program. The demo day's number is that of a real day. */
+/** Stores a swapped exercise in the program. Not for the demo day, which has the number of a real day. */
 export function keepSwap(
   { activeDay, activeWeek, isDemoDay }: SwapDay,
   sourceId: number,
@@ -17,7 +17,7 @@ export function keepSwap(
   if (activeDay && activeWeek && !isDemoDay) State.replaceWorkout(activeDay, activeWeek, sourceId, item);
 }
 
-/** Puts an alternative in the place of an exercise, in the day's own record. False where there is none. */
+/** Replaces an exercise by an alternative, in the day's own item. Returns false if the exercise has no alternatives. */
 export function swapExercise(item: ExerciseItem, alternative: ExerciseElement, day: SwapDay): boolean {
   const { newModel, sourceId } = replaceWorkoutElement(item, alternative);
   if (!newModel) return false;

@@ -13,8 +13,8 @@ const areCached = async (addresses: string[]): Promise<boolean> =>
   (await new CacheManager().isTodayVideosCached(addresses)) === addresses.length;
 
 /**
- * Loads the videos of a day ahead of the workout, with those of the alternatives if the user wants them. A quick
- * workout belongs to no day: nothing remembers that it was loaded, but its files.
+ * Downloads the videos of a day before the workout, and those of the alternatives if the user wants them. Nothing is
+ * stored about a quick workout: only the files show that it was downloaded.
  */
 export function useDayDownload(entry: Partial<ScheduleEntry>, day?: number, week?: number) {
   const record = useSelector(() => State.findDownloadedDay(day, week));
@@ -24,9 +24,9 @@ export function useDayDownload(entry: Partial<ScheduleEntry>, day?: number, week
     percentage: 0,
   });
   const [wantsAlternatives, setWantsAlternatives] = useState(false);
-  // The day's own videos are there: what is left to load are the others.
+  // With a record, the day's own videos are there, and only those of the alternatives are missing.
   const withAlternatives = wantsAlternatives || record !== undefined;
-  /** The download that counts; what another one reports comes too late. */
+  /** The current download. Reports of earlier ones are ignored. */
   const current = useRef<CacheManager>(undefined);
 
   const remember = (withAlternative: boolean) => {
@@ -40,7 +40,7 @@ export function useDayDownload(entry: Partial<ScheduleEntry>, day?: number, week
   });
   useEffect(() => {
     const forget = () => {
-      // It runs on to its end; the next look at the day finds the files.
+      // The download goes on, but its reports are ignored. The next visit finds the files.
       current.current = new CacheManager();
     };
     void check.current().catch((error) => services.SentryManager.logError(error));
@@ -53,7 +53,7 @@ export function useDayDownload(entry: Partial<ScheduleEntry>, day?: number, week
       if (current.current === cache) setProgress({ status: 'started', percentage });
     });
     await cache.cachingMultipleFiles(addresses, report);
-    // A file that failed was passed over.
+    // Files that failed were skipped.
     const isDone = await areCached(addresses);
     if (current.current !== cache) return;
     current.current = undefined;
@@ -85,7 +85,7 @@ export function useDayDownload(entry: Partial<ScheduleEntry>, day?: number, week
     stop,
   };
 
-  /** The file under way still arrives. */
+  /** The current file is still finished. */
   function stop(): void {
     current.current?.abortAllDownloads();
     current.current = undefined;

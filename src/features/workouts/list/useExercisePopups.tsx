@@ -6,7 +6,7 @@ import { KnowMorePopup } from '../../../widgets/workouts/KnowMorePopup';
 import { WorkoutReplacesPopup } from '../../../widgets/workouts/WorkoutReplacesPopup';
 import { type SwapDay, swapExercise } from './swapExercise';
 
-/** How an exercise is done, and what can take its place: the popups of a list of exercises. */
+/** The popups of a list of exercises: how an exercise is done, and its alternatives. */
 export function useExercisePopups(
   day: SwapDay,
   noteSwap = () => services.FacebookManager.event('changeworkout'),

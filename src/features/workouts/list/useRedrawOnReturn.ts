@@ -1,7 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useReducer } from 'react';
 
-/** Exercises are swapped in the day's own record: whoever lists them draws them anew when the screen comes back. */
+/**
+ * Redraws a list of exercises when its screen comes back: an exercise may have been swapped in the day's own object,
+ * which React doesn't notice.
+ */
 export function useRedrawOnReturn(): void {
   const navigation = use(NavigationContext);
   const [, redraw] = useReducer((count: number) => count + 1, 0);

@@ -19,11 +19,11 @@ interface EndWorkoutProps {
   navigation: ScreenNavigation;
   params: OverviewParams;
   stopWatch: RefObject<StopWatchHandle | null>;
-  /** The user has paused the workout: its clock stands whatever is asked. */
+  /** The user has paused the workout: then the exit neither stops nor restarts the stopwatch. */
   isPaused: boolean;
 }
 
-/** The way out of a workout: for now, or because it is done. */
+/** Leaves a workout, for now or because it is done. */
 export function EndWorkout({ navigation, params, stopWatch, isPaused }: EndWorkoutProps) {
   const { isFastWorkout, fastWorkoutType, type } = params;
   const hold = (flag: boolean) => {

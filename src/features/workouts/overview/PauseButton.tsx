@@ -31,7 +31,6 @@ interface PauseButtonProps {
   setPause: (isPaused: boolean) => void;
 }
 
-/** Holds the workout, and lets it go on. */
 export function PauseButton({ isPaused, setPause }: PauseButtonProps) {
   const Icon = isPaused ? SVG.PlayMedia : SVG.PauseSVG;
   const toggle = () => {

@@ -6,7 +6,7 @@ import { letters, RealProgressCircle, Responsive, TrivonaModal, TrivonaText } fr
 const { rf, rw } = Responsive;
 
 const SECOND = 1000;
-/** How full the ring is at each count. */
+/** Percentage of the ring at each count. */
 const SHARES = [0, 35, 65, 100, 100];
 const LAST = SHARES.length - 1;
 
@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
 
 const RING = { size: rw(125), thickness: 12, color: '#fff', unfilledColor: 'rgba(255, 255, 255, .2)' };
 
-/** Counts to 3 and sends the user off; then the workout's clock begins. */
+/** Counts to 3 before the workout's stopwatch starts. */
 export function Transition({ onComplete }: { onComplete: () => void }) {
   const [count, setCount] = useState(0);
   const latest = useRef(onComplete);

@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
   clock: { alignItems: 'center', paddingTop: rh(12), paddingBottom: rh(8), backgroundColor: '#fff' },
   label: letters('Regular', 13, COLORS.text.t500),
   time: { ...letters('Bold', 48, COLORS.text.t900), lineHeight: rh(64), fontVariant: ['tabular-nums'] },
-  // The last row can be scrolled clear of the button.
+  // Lets the last row be scrolled clear of the button.
   list: { paddingHorizontal: rw(16), paddingBottom: rh(112) },
   section: {
     ...letters('Bold', 14, COLORS.text.t700),
@@ -64,7 +64,7 @@ type SectionsProps = Omit<
 function Sections({ entry, isInTour, openExercise, ...row }: SectionsProps) {
   useRedrawOnReturn();
   const sections = getSectionsItems(entry);
-  // What lies under the screen's end comes a moment later.
+  // Sections below the end of the screen are drawn a moment later.
   const count = useDeferredValue(sections.length, 1);
   return sections.slice(0, count).map((part, section) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a day may have a section twice
@@ -82,7 +82,7 @@ function Sections({ entry, isInTour, openExercise, ...row }: SectionsProps) {
   ));
 }
 
-/** A running workout: its clock, its exercises, and the ways into the player and out. */
+/** A running workout: the stopwatch, the exercises, and the ways into the player and out. */
 export function WorkoutOverView({ navigation, route: { params } }: ScreenProps<'WorkoutOverView'>) {
   const { entry, activeDay, activeWeek } = params;
   const workout = useWorkoutOverView(params);
@@ -92,7 +92,7 @@ export function WorkoutOverView({ navigation, route: { params } }: ScreenProps<'
   const noteTourEnd = () => {
     if (params.isDemoDay) services.FacebookManager.event('finishonboardingworkout');
   };
-  // The only ways out are the player and the cross.
+  // The user can only leave by the player or the close icon.
   useBackKey(() => {
     if (isHintShown) hint.finish();
     return true;
@@ -156,7 +156,7 @@ export function WorkoutOverView({ navigation, route: { params } }: ScreenProps<'
       <PauseButton
         isPaused={workout.isPaused}
         setPause={(isPaused) => {
-          // It lies over the list, whose touches end the hint.
+          // The button lies over the list, where touches would end the hint.
           if (isHintShown) hint.finish();
           workout.setPause(isPaused);
         }}

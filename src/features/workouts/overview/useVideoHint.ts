@@ -6,10 +6,10 @@ import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { useTooltipsSelector } from '../../../widgets/useTooltipsSelector';
 
-/** Who signed up later has never seen a workout without the videos. */
+/** The hint is only for users who signed up after this day: they have never seen a workout without the videos. */
 const LAUNCH_DAY = '2023-07-12';
 
-/** Whether to point out, once, that exercises have videos. Members first take the tour. */
+/** Whether to point out, once, that exercises have videos. Members take the tour first. */
 export function useVideoHint() {
   const isSeen = useSelector(({ globalState }: RootState) => globalState.isUserShowDemoVideo);
   const { isWorkoutTooltipsFinished, isWorkoutTooltipsDismissed } = useTooltipsSelector();

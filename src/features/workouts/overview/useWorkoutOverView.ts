@@ -7,11 +7,11 @@ import type { StopWatchHandle } from '../../../widgets/clocks';
 import { resumeRecordOf } from '../day/day';
 import type { OverviewParams, OverviewStartParams } from '../routes';
 
-/** What another workout has left doesn't count; quick workouts have no record. */
+/** The stored state of this workout, not of another one. Quick workouts have none. */
 const ownRecord = ({ activeDay: day = 0, activeWeek: week = 0, isDemoDay = false }: OverviewParams) =>
   resumeRecordOf({ day, week, isDemoDay });
 
-/** The clock of a workout, and the ways from its overview into the player. */
+/** The stopwatch of a workout, and the ways from its overview into the player. */
 export function useWorkoutOverView(params: OverviewParams) {
   const { entry, activeDay, activeWeek, isDemoDay } = params;
   const stopWatch = useRef<StopWatchHandle>(null);
@@ -19,7 +19,7 @@ export function useWorkoutOverView(params: OverviewParams) {
   const left = useRef(0);
   const [isPaused, setPaused] = useState(false);
   const [isTransition, setTransition] = useState(() => {
-    // Done before the stopwatch is there and reads it.
+    // Before the stopwatch is mounted and reads the time.
     takeUpWorkout(ownRecord(params));
     return params.displayTransition ?? false;
   });
@@ -70,15 +70,15 @@ export function useWorkoutOverView(params: OverviewParams) {
       stopWatch.current?.reset();
       stopWatch.current?.setPause(false);
     },
-    /** Opens the player at the exercise in that place of the day. While the clock stands nothing opens. */
+    /** Opens the player at the exercise at `place`. Does nothing while the stopwatch is paused. */
     openExercise: (place: ItemPlace) => {
       if (stopWatch.current?.isPaused()) return;
       services.FacebookManager.event('Checkworkout', { from: 'Overview' });
       playAt(Math.max(stepOfPlace(flat(entry), place, left.current), 0));
     },
     /**
-     * Shows how an exercise is done, without stopping the clock: the player goes on from it. Whoever has come further
-     * than the first one finds his place again.
+     * Opens the player at the first exercise, or at the step that the user has reached. Doesn't pause the stopwatch,
+     * because the player goes on from its time.
      */
     openFirst: () => {
       const index = keptIndex();

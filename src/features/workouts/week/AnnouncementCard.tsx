@@ -49,7 +49,6 @@ interface AnnouncementCardProps {
   isBusy?: boolean;
 }
 
-/** Good news with one thing to do. */
 export const AnnouncementCard = ({
   ref,
   title,

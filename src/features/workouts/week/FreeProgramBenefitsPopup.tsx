@@ -157,7 +157,7 @@ const Head = () => (
   </TrivonaView>
 );
 
-/** What the free program has, beside the private one. */
+/** Compares the free program with the private one. */
 export function FreeProgramBenefitsPopup(props: { visible: boolean; setVisible: SetVisible }) {
   const { onClose, onSubmit } = useFreeProgramBenefitsPopupHook(props.setVisible);
   return (

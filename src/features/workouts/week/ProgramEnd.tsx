@@ -7,9 +7,9 @@ import { State } from '../../../store/state';
 import { useIsBusy } from '../../../widgets/useIsBusy';
 import { AnnouncementCard } from './AnnouncementCard';
 
-/** The whole program is done: the service makes a new one from the same settings. */
+/** Shown when the whole program is done. The service can make a new one from the same settings. */
 export function ProgramEnd({ ref }: { ref?: Ref<View> }) {
-  // The program that it brings is loaded before the card goes.
+  // The button stays busy until the new program is loaded.
   const isBusy = useIsBusy();
   return (
     <AnnouncementCard

@@ -14,11 +14,11 @@ const styles = StyleSheet.create({
   text: letters('SemiBold', 14, COLORS.text.t700),
 });
 
-/** Whether members are to be told how their week is made up, which they are until they have closed it. */
+/** Whether to tell members how their week is made up, which is done until they close the note. */
 export function useRestDaysNote() {
   const { isWorkoutTooltipsFinished, isWorkoutTooltipsDismissed } = useTooltipsSelector();
   const key = userKey('restTooltip', State.getUser().id);
-  // Nothing until the phone has answered, so that the note never flashes.
+  // Undefined until the phone has answered, so that the note doesn't flash.
   const [isDismissed, setDismissed] = useState<boolean>();
   useEffect(() => {
     getDataFromLocalStorage(key).then(

@@ -27,7 +27,7 @@ interface WeekDaysProps {
   days: ScheduleEntry[];
   week: WeekName;
   next?: ScheduleEntry;
-  /** For the card of that day. */
+  /** For the card of `next`. */
   nextRef?: Ref<View>;
   isDone: (entry: ScheduleEntry) => boolean;
   navigation: ScreenProps<'Workouts'>['navigation'];

@@ -9,11 +9,11 @@ import { EditButton, goBack, HeaderButton } from '../../../widgets/screen';
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } });
 
-/** The way back to a challenge, help, and what the schedule is about. */
+/** Header buttons: back to a challenge, help, and an article about the schedule. */
 export function WeekHelp(props: ScreenProps<'Workouts'>) {
   const { navigation } = props;
   const read = (url: string) => navigation.navigate('Browser', { url });
-  // Over the tabs nothing else leads away from it.
+  // If the screen was opened over the tabs, only this button leads back.
   const isOverTabs = !navigation.getParent();
   const leave = () => {
     goBack(navigation);
@@ -40,7 +40,7 @@ export function WeekHelp(props: ScreenProps<'Workouts'>) {
   );
 }
 
-/** The way to the workout settings. */
+/** Header button that opens the workout settings. */
 export function WeekSettings({ navigation }: ScreenProps<'Workouts'>) {
   const open = () => {
     services.FacebookManager.event('Initiateworkoutsettingschange');

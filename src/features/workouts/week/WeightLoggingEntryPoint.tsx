@@ -52,8 +52,8 @@ export function useWeightLoggingEntryPointHook() {
 }
 
 /**
- * Leads members who have logged sets to what they have achieved. The bubble waits while others show, and goes with any
- * touch.
+ * Leads members who have logged sets to their results. The bubble waits while others are shown, and any touch closes
+ * it.
  */
 export function WeightLoggingEntryPoint({ isBubbleDue = true }: { isBubbleDue?: boolean }) {
   const { isWeightLoggingEntryPointHidden, isUserHasRecords, onDismissTooltip, onPress } =

@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
 });
 
 interface WorkoutLevelCardProps extends PhaseInput {
-  /** The program was changed: the coach explains it. */
+  /** The program was changed, which the coach explains in a bubble. */
   tooltipHint?: boolean;
 }
 

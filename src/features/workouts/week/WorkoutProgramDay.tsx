@@ -98,7 +98,6 @@ function Badge({ checked, isNext }: WorkoutProgramDayProps) {
   );
 }
 
-/** A day of the program's week. */
 export function WorkoutProgramDay(props: WorkoutProgramDayProps) {
   const { workoutName = '', workoutDay = '', checked = false, isDemoWorkout = false, isNext = false } = props;
   const { workoutImage = IMAGES.WorkoutDaySample, index = 0, onPress } = props;

@@ -11,7 +11,7 @@ import { SuccessCelebration } from './SuccessCelebration';
 
 const { rh, rw } = Responsive;
 
-/** So that the badge still ends inside the bar when the phase is done. */
+/** Keeps the badge inside the bar when the phase is done. */
 const BADGE_TRAVEL = 0.92;
 
 const styles = StyleSheet.create({
@@ -51,7 +51,7 @@ export function WorkoutProgressBar(props: Parameters<typeof phaseProgress>[0]) {
   const { phase, comingPhase, weeks, percentage } = phaseProgress(props);
   const isComplete = percentage === 100;
   const isOrientation = State.isOrientationPhase();
-  // After the last phase the end of the program congratulates.
+  // Not after the last phase: there the end of the program is celebrated.
   const isCelebrated = isComplete && (Boolean(comingPhase) || isOrientation || !State.isPremiumUser());
   const backgroundColor = isComplete ? COLORS.text.green : AppColors.pumpkinOrange;
   return (

@@ -42,7 +42,6 @@ const styles = StyleSheet.create({
   loading: { paddingVertical: rh(24) },
 });
 
-/** The user's program, one week at a time. */
 export function WorkoutsProgram(props: ScreenProps<'Workouts'>) {
   const { navigation } = props;
   const isReloading = useSelector(({ appState }: RootState) => Boolean(appState.busy2));
@@ -50,7 +49,7 @@ export function WorkoutsProgram(props: ScreenProps<'Workouts'>) {
   const nextWeek = useNextWeek();
   const overlay = useWeekOverlay(shown.days.length > 0);
   const restDays = useRestDaysNote();
-  // Bubbles point at what is on top, and whatever comes above the days would move them.
+  // Doesn't scroll while a bubble points at the top of the page, or while something may still appear above the days.
   const hasBubble = overlay === 'tour' || overlay === 'programChange';
   const isSettled = !hasBubble && restDays.isKnown && !isReloading;
   const next = useShowNext(isSettled ? (shown.isFinished ? 'end' : shown.next?.id) : undefined);

@@ -15,7 +15,7 @@ export function workoutsSchedule({ range, workout }: SubRecord) {
 
 export const isDemoDay = ({ id }: ScheduleEntry): boolean => id === 0;
 
-/** What the tab of a week lists. Members find the demo day before their first week. */
+/** The days in the tab of a week. For members the demo day comes first, until it is hidden. */
 export function listedDays(sub: SubRecord, week: WeekName, isDemoHidden: boolean): ScheduleEntry[] {
   const { activeWeek = [], nextWeek = [] } = workoutsSchedule(sub);
   if (week === 'next') return nextWeek;
@@ -32,12 +32,12 @@ export function weekTabs(sub: SubRecord): WeekName[] {
   ];
 }
 
-/** Nothing comes after this week. The intro week gives way to the member's own program. */
+/** The program ends with this week. The intro week is never the last one: the member's own program follows. */
 export const isLastWeek = ({ range, workout }: SubRecord): boolean =>
   State.isInLastWeek() &&
   !State.isIntroProgram() &&
   !workout?.schedule?.some(({ week }) => week > (range?.follow?.week ?? 0));
 
-/** A week of rest days only counts as finished. */
+/** A week with nothing but rest days counts as finished. */
 export const isWeekFinished = (sub: SubRecord): boolean =>
   workoutsSchedule(sub).activeWeek?.every(State.isFinishedDay) ?? false;

@@ -11,7 +11,7 @@ import { useTooltipsSelector } from '../../../widgets/useTooltipsSelector';
 import { skipIntroWeek } from '../skipIntroWeek';
 import { isDemoDay, isLastWeek, isWeekFinished, listedDays, type WeekName, weekTabs } from './programWeek';
 
-/** What the week view shows: the days of the chosen week, and which of them is due. */
+/** The days of the selected week, and which of them is due. */
 export function useProgramWeek() {
   const subs = useSelector(({ subsState }: RootState) => subsState.subs);
   const { isDemoWorkoutHidden, isDemoDayFinished, isWorkoutsProgramTooltipsFinished } = useSelector(
@@ -32,7 +32,7 @@ export function useProgramWeek() {
 
   const sub = State.getDefaultSub();
   const tabs = weekTabs(sub);
-  // By what it holds, not by its place: where only next week has workouts, they can be read but not started.
+  // If only next week has workouts, only its tab is shown. Its days can be read but not started.
   const week = tabs.includes(chosen) ? chosen : (tabs[0] ?? 'current');
   const days = listedDays(sub, week, isDemoWorkoutHidden);
   // The demo day has the number of a real one, which may be done.
@@ -51,7 +51,7 @@ export function useProgramWeek() {
   };
 }
 
-/** Goes on to the next week; the intro week gives way to the member's own program. */
+/** Moves the program to its next week, or from the intro week to the member's own program. */
 export function useNextWeek() {
   const isDemoHidden = useSelector(({ globalState }: RootState) => globalState.isDemoWorkoutHidden);
   const [isAsking, ask] = useState(false);

@@ -5,8 +5,8 @@ import type { ScrollView, ScrollViewProps, View } from 'react-native';
 const MARGIN = 8;
 
 /**
- * Opens the week at the card of what is due, whole and on top, so that nobody has to look for it: once for each name of
- * what that is. Whoever has scrolled before it was known is left alone.
+ * Scrolls to the card that is due, so that nobody has to look for it. Once for each value of `due`, which identifies
+ * that card. If the user has scrolled before the first value was known, nothing moves.
  */
 export function useShowNext(due?: string | number) {
   const scroll = useRef<ScrollView>(null);
@@ -16,7 +16,7 @@ export function useShowNext(due?: string | number) {
   useFocusEffect(
     useCallback(() => {
       if (due === undefined || shown.current === due) return undefined;
-      // Once everything has its place.
+      // After the layout.
       const frame = requestAnimationFrame(() => {
         const port = scroll.current as unknown as View | null;
         port?.measureInWindow?.((_x, top, _width, height) =>

@@ -7,7 +7,7 @@ import { useTooltipsSelector } from '../../../widgets/useTooltipsSelector';
 
 export type WeekOverlay = 'tour' | 'programChange' | 'weightLogging';
 
-/** Which bubble the week may show: one at a time, the next when it has gone. */
+/** The bubble that the week may show. Only one at a time: the next one follows when it has closed. */
 export function useWeekOverlay(hasDays: boolean): WeekOverlay | undefined {
   const { isWorkoutTooltipsFinished, isWorkoutTooltipsDismissed } = useTooltipsSelector();
   const isTourPartDone = useSelector(
@@ -15,7 +15,7 @@ export function useWeekOverlay(hasDays: boolean): WeekOverlay | undefined {
   );
   const isProgramChanged = useSelector(({ appState }: RootState) => appState.toolTipHint === true);
   const isRatingAsked = useSelector(({ appState }: RootState) => appState.show_rate === true);
-  // One question is enough: the bubbles wait for the next visit.
+  // If the user is asked for a rating, the bubbles wait for the next visit.
   const wasRatingAsked = useRef(false);
   wasRatingAsked.current ||= isRatingAsked;
   if (wasRatingAsked.current) return undefined;

@@ -29,7 +29,6 @@ const initial = (): AppState =>
     whatsNewAppVersion: Cache.appVersion(),
   }) satisfies AppStateDefaults;
 
-/** What the phone knows, whoever uses it. */
 const ofPhone = (state: AppState) => ({
   remoteConfig: state.remoteConfig,
   selectedLanguage: state.selectedLanguage,
@@ -40,8 +39,8 @@ const ofPhone = (state: AppState) => ({
 });
 
 /**
- * Only what is named here outlives a sign-out: the device's settings, and what the same user finds again at
- * the next sign-in.
+ * A sign-out drops every field that isn't named here. Device settings stay, and what the same user finds again at the
+ * next sign-in.
  */
 const signOut = (state: AppState): AppState => ({
   ...ofPhone(state),
@@ -56,13 +55,13 @@ const signOut = (state: AppState): AppState => ({
   lastFollowDate: state.lastFollowDate,
   endedDays: state.endedDays,
   isWhatsNewShown: state.isWhatsNewShown,
-  // A second sign-out in a row must not forget whose data this is.
+  // If nobody is signed in, the id stays: a second sign-out must not forget whose data this is.
   prevID: state.user?.id ?? state.prevID,
   isGoalTrackingBusy: notTracking(),
   whatsNewAppVersion: Cache.appVersion(),
 });
 
-/** What a link opened for one user is not for the next. */
+/** Content that a link has opened for one user isn't meant for the next. */
 const leaving =
   (leave: (state: AppState) => AppState) =>
   (state: AppState): AppState => {

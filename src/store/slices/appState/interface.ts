@@ -6,10 +6,9 @@ import type { AppState, DynamicContent, TouchPoint } from './state';
 
 const store = take<AppState>();
 
-/** The coach's tips, each with the day of the program on which it was closed. A sign-out forgets them. */
+/** For each place with a coach's tip, the program day on which the tip was last closed. A sign-out resets them. */
 export const neverShown: Record<TouchPoint, number> = { Home: 0, Workouts: 0, Meals: 0, InsideMeal: 0 };
 
-/** Language, links, notices and popups, tours and dots, media settings, messenger, rating, invitations. */
 export const userInterface = {
   CHANGE_LANGUAGE: store('selectedLanguage'),
   CHANGE_LANGUAGE_FROM_SETTINGS: store('userChangedLang'),

@@ -4,17 +4,17 @@ import { sameId } from '../../../runtime/sameId';
 import { isGuest } from '../../takeOver';
 import type { AppState } from './state';
 
-/** The present user's marks go; without a user they are of an earlier version, and anybody's. */
+/** Removes the marks of the present user, and those of an earlier version, which name no user. */
 export const resetMeals = ({ markedMeals, user }: AppState) => ({
   markedMeals: (markedMeals ?? []).filter((mark) => mark.user !== undefined && !sameId(mark.user, user?.id)),
 });
 
-/** A new day has begun, perhaps some time ago: what was eaten since stays. */
+/** Removes the marks of earlier days. The new day may have begun some time ago, so today's stay. */
 export const forgetOldMeals = ({ markedMeals }: AppState) => ({
   markedMeals: (markedMeals ?? []).filter(({ date }) => date === dayOf()),
 });
 
-/** Each user finds their own again. A guest's go along to the member that the guest becomes. */
+/** Each user finds their own marks again. A guest's go to the member that the guest becomes. */
 export function mealsAfterSignIn(
   { markedMeals, user, prevID }: AppState,
   { id }: User,

@@ -8,7 +8,7 @@ import type { AppState, DownloadedDay } from './state';
 
 const store = take<AppState>();
 
-/** At most one closed day per calendar date: a second one replaces the first. */
+/** Keeps one closed day per date: a second one replaces the first. */
 function closeDay(
   state: AppState,
   { date = dayOf(), day, week }: { date?: string; day: number; week: number },
@@ -16,13 +16,13 @@ function closeDay(
   const others = (state.endedDays ?? []).filter((ended) => ended.date !== date);
   return {
     endedDays: [...others, { date, day, week, sub_id: getDefaultSub().id }],
-    // One that waited for the line may be older than others.
+    // A day that had to wait for a connection may be older than the others.
     lastFollowDate: others.some((ended) => ended.date > date) ? state.lastFollowDate : date,
     userStartedWorkout: null,
   };
 }
 
-/** The service won't have the day. */
+/** Undoes `closeDay` if the service refuses the day, or the program was replaced before the day was reported. */
 function reopenDay(state: AppState, { date }: { date: string }): AppState {
   const others = (state.endedDays ?? []).filter((ended) => ended.date !== date);
   return {
@@ -31,9 +31,8 @@ function reopenDay(state: AppState, { date }: { date: string }): AppState {
   };
 }
 
-/** The program, its days, meals and nutrition, progress photos and goal tracking. */
 export const program = {
-  // A program that fits nobody comes without a trainer.
+  // If no program fits the user, the answer has no trainer.
   Trainers: (_state: AppState, { data }: { data: (TrainerProfile | undefined)[] }) => ({
     trainers: data.filter((trainer) => trainer?.info) as TrainerProfile[],
     busy: false,
@@ -101,7 +100,7 @@ export const program = {
   WaterCup: store('count'),
 
   PROGRESS_IMAGES: (state: AppState, { progressImages }: { progressImages: ProgressImage }) => ({
-    // Until the first refresh after a sign-in only the profile has them.
+    // After a sign-in, only the profile has the photos until the first refresh.
     progressImages: [progressImages, ...(state.progressImages ?? state.user?.info?.progressImages ?? [])],
   }),
   FILTER_PROGRESS_IMAGES: store('progressImages'),

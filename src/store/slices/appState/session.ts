@@ -9,7 +9,6 @@ import type { AppState } from './state';
 
 const store = take<AppState>();
 
-/** A field with the value that it gets. */
 type FieldValue = {
   [Field in keyof AppState]-?: { key: Field; resetValue?: AppState[Field] };
 }[keyof AppState];
@@ -21,7 +20,7 @@ function mergeUser(stored: User | undefined, user: User): User {
   return { ...stored, ...user, info: { ...stored.info, ...user.info } };
 }
 
-/** A popup that comes ready keeps its own words. */
+/** A popup with a title and a text keeps them. Anything else is a failure. */
 function popupOf(data: unknown) {
   const { title, body } = (data ?? {}) as { title?: unknown; body?: unknown };
   return {
@@ -30,7 +29,7 @@ function popupOf(data: unknown) {
   };
 }
 
-/** What only the user who signed out last finds again. */
+/** Reset when another user signs in than the one who signed out last. */
 const perUser = (): AppState => ({
   nutrQuestionsAnswered: false,
   lastFollowDate: null,
@@ -40,7 +39,6 @@ const perUser = (): AppState => ({
   subLastRetrieveYear: null,
 });
 
-/** Sign-in, the user record, loading and errors, start-up data and configuration. */
 export const session = {
   Busy: () => ({ busy: true, error: '' }),
   Busy2: () => ({ busy2: true, error: '' }),
@@ -65,7 +63,7 @@ export const session = {
     ac: data.ac,
     user: mergeUser(state.user, data.user),
     heldInfo: {},
-    // A guest's figures go, and the home below the sign-up stays.
+    // The figures of the guest who signs up are no longer valid, and the home behind the sign-up isn't opened anew.
     isMetricsRefreshDue: true,
     socialId: data.user.id,
     login_,
@@ -95,7 +93,7 @@ export const session = {
   TAKE_BACK_INFO: (state: AppState, { fields }: { fields: string[] }) => takeBack(state, fields),
   NEW_USER_LOGIN: store('newUserLogin'),
   SetDeviceToken: store('deviceToken', 'data'),
-  // Only that a code was sent: the answer is none of the store's business.
+  // Only notes that a code was sent. The answer isn't stored.
   ResetPasswordCode: () => ({ ...idle, resetPasswordCode: true }),
   USER_AVATAR_CHANGED: (_state: AppState, { newAvatar }: { newAvatar?: string }) => ({
     newAvatar,

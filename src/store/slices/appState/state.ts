@@ -20,37 +20,36 @@ import type {
 import type { LanguageAlias, LanguageId } from '../../../i18n/languages';
 import type { HeldInfo } from '../../heldInfo';
 
-/** A program day closed on this device; at most one per date. */
+/** A program day that was closed on this device. There is at most one per date. */
 export interface EndedDay extends Position {
   date: string;
   sub_id?: number;
 }
 
-/** A day whose media were saved for offline use; its id is made of week and day. */
+/** A day whose videos were downloaded. `id` is "@week-day". */
 export interface DownloadedDay extends Position {
   id: string;
   withAlternative?: boolean;
 }
 
-/** What the question how a finished meal was has to know. */
+/** What the question "How was your meal?" needs to know. */
 export interface MealQuestion {
   meal?: string;
   recipe_id?: MealElement['id'];
-  /** What the meal has earned. */
   points: number;
 }
 
-/** A slot of the meal plan whose meal was eaten, whatever dish stands there later. */
+/** A slot of the meal plan whose meal was eaten, even if another dish stands there later. */
 export interface MarkedMeal extends Position {
-  /** The slot; the name is that of the dish. */
+  /** The id of the slot; `name` is that of the dish. */
   id: number | string;
   name?: string;
-  /** Whose it is, and the local date. Earlier versions kept neither. */
+  /** The owner and the local date. Earlier versions stored neither. */
   user?: User['id'];
   date?: string;
-  /** With it all of the day's meals were eaten. */
+  /** All of the day's meals were eaten with this one. */
   isLast?: boolean;
-  /** Until it is answered. */
+  /** Removed once it is answered. */
   question?: MealQuestion;
 }
 
@@ -59,9 +58,9 @@ export interface DynamicContent {
   type?: string;
   title?: string;
   summary?: string;
-  /** The page opens with the user signed in. The link itself is saved without the token. */
+  /** Opens the page with the user signed in. The stored link doesn't contain the token. */
   signedIn?: true;
-  /** The post that a "social" content is about. */
+  /** For content of the type "social". */
   details?: PostDetails;
 }
 
@@ -80,7 +79,7 @@ export interface ForceUpdateMessage extends GlobalMessage {
 
 export type TouchPoint = 'Home' | 'Workouts' | 'Meals' | 'InsideMeal';
 
-/** Fields that are always there after the start, unless a sign-out has dropped them. */
+/** Fields that have a value from the start. A sign-out may drop them. */
 export interface AppStateDefaults {
   appLang: LanguageAlias;
   alreadySelectedLanguage: boolean;
@@ -101,13 +100,13 @@ export interface AppStateDefaults {
   whatsNewAppVersion: string;
 }
 
-/** A message of the talk with the coach; `sender_id` 0 is the coach. */
+/** A message in the conversation with the coach, whose `sender_id` is 0. */
 export interface SupportMessage {
   status?: string;
   sender_id?: number | string;
 }
 
-/** A slot for each day of the plan: the day that it repeats, or an entry kept by older versions. */
+/** For each day of the meal plan, the day whose meals it repeats. Older versions stored a copy of that day. */
 export type RepeatedDays = (number | NutritionDay | null)[];
 
 export interface AppState extends Partial<AppStateDefaults> {
@@ -120,7 +119,7 @@ export interface AppState extends Partial<AppStateDefaults> {
   login_?: boolean;
   isotperror?: boolean;
   newUserLogin?: boolean;
-  /** Only the token could be read: the profile is assumed, until the service tells it. */
+  /** Only the token could be read: this profile is a guess, until the service sends the real one. */
   isProfileDue?: boolean;
   heldInfo?: HeldInfo;
   deviceToken?: string;
@@ -154,20 +153,23 @@ export interface AppState extends Partial<AppStateDefaults> {
   subLastRetrieve?: string | null;
   subLastRetrieveWeek?: number | null;
   subLastRetrieveYear?: number | null;
-  /** A new day has made the metric values stale. */
+  /**
+   * The metric values have to be loaded again: after a new day, a start of the app or a sign-in they may be out of
+   * date.
+   */
   isMetricsRefreshDue?: boolean;
   orientationWeekEnd?: boolean;
-  /** The program has moved to its next week, which no stored load shows yet. */
+  /** The program has moved to its next week, but the stored program is still that of the old one. */
   isWeekMoved?: boolean;
-  /** The same, perhaps: the move had no answer. */
+  /** The same, but the request got no answer, so it may not have moved. */
   isWeekMoveLost?: boolean;
-  /** The program was rebuilt, or may have been, which no stored load shows yet. */
+  /** The program was rebuilt, or may have been, and has to be loaded. */
   isRebuildDue?: boolean;
-  /** New meals are wanted, and haven't come yet. */
+  /** New meals were requested and haven't arrived yet. */
   isMealPlanDue?: boolean;
-  /** The service may still hold the old ones. */
+  /** The service may still have the old meals. Until it has dropped them, each load brings those. */
   isMealDropDue?: boolean;
-  /** The days as changed on this device must give way to the server's. */
+  /** The next load has to replace the stored schedule, including changes made on this device, by the server's. */
   isServerScheduleDue?: boolean;
   workoutDetails?: WorkoutDetails | null;
   superSetsTutorFinished?: number;
@@ -178,9 +180,9 @@ export interface AppState extends Partial<AppStateDefaults> {
   nutr_samples?: MealItem[];
   nutr_questions?: NutritionQuestion[];
   shadowNutration?: RepeatedDays;
-  /** What the next week repeats, once that was changed: from its Saturday on it counts in place of `shadowNutration`. */
+  /** Repeats that were changed for the next week. From the Saturday in `from` on they replace `shadowNutration`. */
   ownRepeats?: { from: string; days: RepeatedDays };
-  /** The Saturday of the week that `cartItems` are of; `cartItemsNextWeek` are of the one after. */
+  /** The Saturday of the week that `cartItems` belong to. `cartItemsNextWeek` belong to the week after it. */
   cartWeek?: string;
   showNutrPopup?: boolean;
   count?: number;
@@ -251,21 +253,19 @@ export interface AppState extends Partial<AppStateDefaults> {
 /** Values by group, section and key. */
 export type RemoteConfig = Record<string, Record<string, Record<string, unknown>>>;
 
-/** From this an interrupted workout goes on. */
 export interface WorkoutDetails {
-  /** The step that was reached. */
+  /** The step in the workout's plan. */
   index?: number;
   currentProgress?: number;
-  /** How many exercises were reached by going on from one to the next in the player; 0 for whoever trains from the list. */
+  /** How many exercises the user has reached by moving on in the player. Stays 0 when training from the list. */
   numberOfWorkouts?: number;
-  /** How long it has run. */
   seconds?: number;
-  /** When it began, in milliseconds since 1970. */
+  /** Milliseconds since 1970. Identifies the workout. */
   startedAt?: number;
   currentDay?: number | '';
   currentWeek?: number | '';
-  /** The members' demo day, whose numbers are those of a real day. */
+  /** The members' demo day. Its day and week are those of a real day. */
   isDemoDay?: boolean;
-  /** The user was inside the player. */
+  /** The user was in the player, not in the list. */
   isVideoPlayer?: boolean;
 }

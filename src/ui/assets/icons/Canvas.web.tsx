@@ -3,7 +3,7 @@ import type { CanvasProps } from './Canvas';
 
 const styles = StyleSheet.create({ press: { cursor: 'pointer' } });
 
-/** The browser draws icons itself: the drawing library stays out of what the first screen loads. */
+/** Plain SVG elements, so that the first screen doesn't have to load `react-native-svg`. */
 export function Canvas({ shapes, width, height, viewBox, style, onPress, ...others }: CanvasProps) {
   const size = { width, height } as ViewProps['style'];
   const press = onPress && { onClick: onPress };

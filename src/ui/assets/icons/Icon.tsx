@@ -15,8 +15,8 @@ const EMPTY: Drawing = { layers: [] };
 const isPaint = (colour?: string) => Boolean(colour) && colour !== 'none' && colour !== 'transparent';
 
 /**
- * Draws the icon of one key. Its users say `fill` for outlined and solid drawings alike, so a line takes
- * `stroke` or else `fill`, and a solid shape the other way round.
+ * Draws the icon of one key. Callers also pass `fill` for outlined icons, so lines are coloured by `stroke` or else
+ * `fill`, and solid shapes by `fill` or else `stroke`.
  */
 export function Icon({
   icon,

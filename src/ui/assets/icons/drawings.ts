@@ -1,7 +1,7 @@
 import first from '../../../../assets/icons/first.json';
 import keys from '../../../../assets/icons/keys.json';
 
-/** One stretch of a drawing: filled, or a line of the given width; without a colour it takes the icon's own. */
+/** One path of a drawing: filled, or a line of the width `line`. Without `colour` it has the icon's colour. */
 export interface Layer {
   d: string;
   line?: number;
@@ -19,7 +19,7 @@ export interface Drawing {
 export type IconKey = keyof typeof keys;
 export const iconKeys = Object.keys(keys) as IconKey[];
 
-/** The drawing's name and the colour that the icon has when its user gives none. */
+/** The name of the drawing, and the icon's default colour. */
 export const sourceOf = (key: IconKey) => keys[key].split(' ') as [name: string, colour?: string];
 
 export const firstDrawings: Record<string, Drawing> = first;

@@ -3,5 +3,5 @@ import type { Drawing } from './drawings';
 
 const drawings: Record<string, Drawing> = others;
 
-/** The drawings that the first screens do without. */
+/** The drawings that the first screens don't need. */
 export const useOtherDrawings = (_isNeeded: boolean): Record<string, Drawing> | undefined => drawings;

@@ -9,7 +9,7 @@ let drawings: Drawings | undefined;
 let isLoading = false;
 const listeners = new Set<() => void>();
 
-/** Goes on until it has them: an icon can't offer to try again, as a screen does. */
+/** Tries until it succeeds: unlike a screen, an icon can't offer to try again. */
 async function load(): Promise<void> {
   if (isLoading) return;
   isLoading = true;
@@ -31,7 +31,7 @@ function wait(listener: () => void): () => void {
 
 const needNothing = () => () => undefined;
 
-/** The drawings that the first screens do without: they come with the first icon that needs one. */
+/** The drawings that the first screens don't need. Loaded with the first icon that needs one, undefined until then. */
 export const useOtherDrawings = (isNeeded: boolean): Drawings | undefined =>
-  // They may arrive between the drawing of an icon and its effects.
+  // The drawings may arrive between an icon's render and its effects.
   useSyncExternalStore(isNeeded ? wait : needNothing, () => drawings);

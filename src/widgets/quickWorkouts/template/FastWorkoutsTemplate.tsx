@@ -7,7 +7,7 @@ import { Header } from './Header';
 import { ParallaxCoverImage } from './ParallaxCoverImage';
 
 const { rh, rw } = Responsive;
-/** Of the window's height. */
+/** The cover's share of the window's height. */
 const COVER = 1 / 4;
 const BAND = { height: rh(30), overlap: rh(15) };
 
@@ -28,12 +28,12 @@ const styles = StyleSheet.create({
 interface FastWorkoutsTemplateProps {
   /** An address. */
   coverImage?: string;
-  /** False while the content is on its way. */
+  /** False while the content is loading. */
   didLoadImage?: boolean;
-  /** Takes the cover's place at the top when that has scrolled away. */
+  /** Shown in the header once the cover has scrolled away. */
   stickyTitle?: string;
   onPressBack?: () => void;
-  /** Offers to leave the challenge, after a question. */
+  /** Shows a button to leave the challenge, which asks for confirmation first. */
   showFinishChallangeButton?: boolean;
   leftHeaderButtonTitle?: string;
   onPressContinueFinish?: () => void;
@@ -42,7 +42,7 @@ interface FastWorkoutsTemplateProps {
   scrollEnabled?: boolean;
   /** The content begins with round corners over the cover's lower edge. */
   withTopCorners?: boolean;
-  /** Of the content. */
+  /** The style of the content. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }

@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   title: { flex: 1, pointerEvents: 'none' },
   titleText: { ...letters('Bold', 15, '#383838'), textAlign: 'center' },
   circle,
-  // Tells it from the content that passes under it.
+  // Sets the button off from the content that scrolls below it.
   back: { ...circle, borderWidth: 1, borderColor: '#EEE' },
   framed: { borderWidth: 1, borderColor: '#DFDFDF' },
   action: {
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
 });
 
 export interface HeaderProps {
-  /** The cover has moved away: the header gets a background and the title. */
+  /** Whether the cover has scrolled away: then the header gets a background and the title. */
   isOverContent: boolean;
   stickyTitle?: string;
   /** Shown with `showFinishChallangeButton`. */

@@ -10,15 +10,18 @@ const styles = StyleSheet.create({
 });
 
 interface ParallaxCoverImageProps {
-  /** How far the content around it has moved up; below 0 it is pulled down. */
+  /** How far the content has scrolled up. Negative while it is pulled down. */
   y: Animated.Value;
   source?: string;
   height: number;
-  /** False: it is blurred, and a wheel turns on it. */
+  /** While false, the picture is blurred and a loading indicator is shown. */
   didLoadImage?: boolean;
 }
 
-/** Moves up with the content that it lies in. When that is pulled down, it stays at the top and fills the gap. */
+/**
+ * A cover that scrolls with the content. When the content is pulled down, the cover stays at the top and grows to fill
+ * the gap.
+ */
 export function ParallaxCoverImage({ y, source, height, didLoadImage }: ParallaxCoverImageProps) {
   const whenPulled = (outputRange: number[]) =>
     y.interpolate({ inputRange: [-height, 0], outputRange, extrapolateRight: 'clamp' });

@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   goodText: { color: GOOD },
 });
 
-/** So much more or less than before. */
+/** Shows by how much a value has risen or fallen. */
 export function ChangeChip({ isRise, isGood, percent: share }: ReturnType<typeof changeOf>) {
   const Arrow = isRise ? SVG.ArrowLongUpSVG : SVG.ArrowLongDownSVG;
   return (

@@ -20,11 +20,10 @@ interface PeriodValueProps {
   gran?: string;
   color?: string;
   barColor?: string;
-  /** How far the bar is filled; without it there is none. */
+  /** How far the bar is filled. Without it there is no bar. */
   percentage?: number;
 }
 
-/** What a metric came to in one period. */
 export const PeriodValue = ({
   label,
   value,

@@ -27,7 +27,7 @@ export interface PeriodicComparisonProps extends SharedInputs {
   comment?: string;
   commentIcon?: PictureSource;
   value?: number;
-  /** In the period before. */
+  /** The value in the period before. */
   prevValue?: number;
   goal?: number;
   /** The unit. */

@@ -1,4 +1,4 @@
-/** How a value moved since the period before; one that stands still counts as fallen. */
+/** How a value has changed since the period before. An equal value counts as fallen. */
 export function changeOf(value: number, before: number, isDropPositive = false) {
   const isRise = value > before;
   return {
@@ -8,6 +8,9 @@ export function changeOf(value: number, before: number, isDropPositive = false) 
   };
 }
 
-/** How near to the goal a value is, from 0 to 100 and beyond. Where less is better, both sides are away from it. */
+/**
+ * How near a value is to the goal, in percent. Values above the goal give more than 100, unless less is better: then
+ * values on both sides of the goal give less than 100.
+ */
 export const nearnessOf = (value: number, goal = Number.NaN, isDropPositive = false): number =>
   (100 * value) / (isDropPositive ? value + Math.abs(goal - value) : goal);

@@ -45,7 +45,7 @@ export interface DailyComparisonProps {
   onPressPlusIcon?: () => void;
 }
 
-/** Where the user stands, and where to. */
+/** The present value beside the goal. */
 export function DailyComparison(props: DailyComparisonProps) {
   const { goal, gran, themeColor, withSmallFont = false, withAddButton = false } = props;
   const { reverse } = use(ThemeContext).common;

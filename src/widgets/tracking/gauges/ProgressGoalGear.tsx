@@ -49,7 +49,7 @@ export interface ProgressGoalGearProps {
   themeColor: string;
   isEnabled?: boolean;
   value?: number;
-  /** The ring is full here. */
+  /** The value at which the ring is full. */
   goal?: number;
   isRestDay?: boolean;
   onPress?: () => void;
@@ -72,7 +72,7 @@ function Reading({ isEnabled, isRestDay, value }: ProgressGoalGearProps) {
   return <TrivonaText style={[styles.figure, { fontSize: sizeOf(figure) }]}>{` ${figure} `}</TrivonaText>;
 }
 
-/** The ring of one metric of the day. It is drawn again only when its own inputs change. */
+/** The ring of one metric of the day. */
 export const ProgressGoalGear = memo((props: ProgressGoalGearProps) => {
   const { title, counterId, themeColor, isEnabled = false, value = 0, goal = 0, onPress } = props;
   const Icon = ICONS[counterId];

@@ -28,10 +28,10 @@ const styles = StyleSheet.create({
 });
 
 export interface WorkoutProgressGaugeProps {
-  /** Workouts done, of `goal` that are planned. */
+  /** Done workouts; `goal` is the number of planned ones. */
   value?: number;
   goal?: number;
-  /** The figure before the gauge, in reading direction, and the one behind it. */
+  /** In reading direction, `calories` are shown before the gauge and `minutes` after it. */
   calories?: number | string;
   minutes?: number | string;
   rightText?: string;

@@ -37,7 +37,7 @@ const COLUMNS: { field: keyof WorkoutsLabelProps; label: TextKey; noun: Noun; co
   },
 ];
 
-/** What the workouts of a period add up to. */
+/** The totals of all workouts in a period. */
 export const WorkoutsLabel = (props: WorkoutsLabelProps) => (
   <TrivonaView style={styles.row}>
     {COLUMNS.map(({ field, label, noun, color }) => (

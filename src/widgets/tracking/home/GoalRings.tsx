@@ -47,7 +47,7 @@ export function GoalRings({ values, onPressSteps }: GoalRingsProps) {
         counterId="workouts"
         title={translate('FastWorkouts.workoutsFeed.screen.title')}
         themeColor={METRIC_CONFIGS[SCREEN_IDS.WORKOUTS].themeColor}
-        // Full from the first one on.
+        // Workouts have no goal: the ring is full from the first one on.
         value={values.workoutsCount}
         goal={values.workoutsCount}
         onPress={press.workouts}

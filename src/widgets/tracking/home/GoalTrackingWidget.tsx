@@ -10,7 +10,7 @@ function TodaysRings() {
   return today && <GoalRings {...today} />;
 }
 
-/** Never made anew: what changes during the day reaches only the rings, and only while they show. */
+/** Created only once: new values only redraw the rings, and only while they are shown. */
 const CARD = (
   <ProgressOverviewWidget>
     <TodaysRings />

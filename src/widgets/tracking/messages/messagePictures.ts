@@ -1,8 +1,8 @@
-/** What a message compares: the metric screens ask by these names. */
+/** The metrics that have messages. */
 export const HIGHLIGHT_METRICS = ['steps', 'workouts', 'nutrition', 'water', 'weight', 'fat'] as const;
 export type HighlightMetric = (typeof HIGHLIGHT_METRICS)[number];
 
-/** How the metric moved since the period before; "default" is the one general message of a metric. */
+/** How the metric has changed since the period before. "default" is the general message of a metric. */
 export type HighlightResult = 'positive' | 'negative' | 'neutral' | 'default';
 
 export type MessageKind =
@@ -13,7 +13,7 @@ export type MessageKind =
   | 'restday'
   | `compare.${HighlightResult}.${HighlightMetric}`;
 
-/** The picture of each variant, from variant 0 on. */
+/** The picture number of each variant, from variant 0 on. */
 const PICTURES: Record<MessageKind, readonly number[]> = {
   newnoactions: [84],
   todaynoactions: [20, 22, 11, 2, 23, 70, 25, 9, 17, 64, 10, 27, 20, 84],
@@ -46,7 +46,7 @@ const PICTURES: Record<MessageKind, readonly number[]> = {
   'compare.neutral.fat': [40, 65, 35],
 };
 
-/** Where the picture shows a person, women see a woman: the other picture by variant. */
+/** Other pictures for women, by variant, where the usual one shows a person. */
 const OF_WOMEN: Partial<Record<MessageKind, Record<number, number>>> = {
   todaynoactions: { 0: 21, 4: 24, 12: 21 },
   todaywithactions: { 7: 59, 12: 43, 13: 45 },
@@ -66,7 +66,7 @@ const OF_WOMEN: Partial<Record<MessageKind, Record<number, number>>> = {
 
 export const countVariants = (kind: MessageKind): number => PICTURES[kind].length;
 
-/** The number of a variant's picture, as `IMAGES.smartMessages` names it. */
+/** The key of a variant's picture in `IMAGES.smartMessages`. */
 export function pictureOf(kind: MessageKind, variant: number, gender: string): string | undefined {
   const picture = (gender !== 'male' && OF_WOMEN[kind]?.[variant]) || PICTURES[kind][variant];
   return picture === undefined ? undefined : String(picture);

@@ -10,7 +10,6 @@ import {
   pictureOf,
 } from './messagePictures';
 
-/** A motivating text with its picture. */
 export interface SmartMessage {
   /** The picture's number in `IMAGES.smartMessages`. */
   icon?: string;
@@ -24,7 +23,7 @@ const messageOf = (kind: MessageKind, variant: number): SmartMessage => ({
   message: translate(dynamicKey(`smartmessages.${kind}.${variant}`), true),
 });
 
-/** One of the kind's variants, drawn once a day for each `memory`. */
+/** A random variant of the kind. For the same `memory` it stays the same all day. */
 function drawnToday(kind: MessageKind, memory: string): SmartMessage {
   const drawn = Dict.getSmartMsgTypeIndex(memory);
   const variant = drawn === -1 ? Dict.getRandomInt(countVariants(kind)) : drawn;
@@ -34,10 +33,10 @@ function drawnToday(kind: MessageKind, memory: string): SmartMessage {
 
 export const getRestSmartMessage = (): SmartMessage => drawnToday('restday', 'rest-msg');
 
-/** The day's message: it speaks to what the user has done today. */
+/** The day's message. It depends on what the user has done today. */
 export function getGlobalSmartMessage(): SmartMessage {
   const { points, actions_per_day } = State.getGameInfo();
-  // Without a record of points nobody is known to be new.
+  // Only 0 points mean a new user: if the record is missing, `points` is undefined.
   if (points === 0) return messageOf('newnoactions', 0);
   if (State.isTodayRest()) return getRestSmartMessage();
   const days = actions_per_day ?? {};
@@ -47,7 +46,7 @@ export function getGlobalSmartMessage(): SmartMessage {
   return messageOf(today[ACTION_IDS.ALL_DAY_ACTIONS] > 0 ? 'fulldayactions' : 'todaywithactions', variant);
 }
 
-/** The message about a metric's way since the period before. */
+/** The message about how a metric has changed since the period before. */
 export const getHighlightSmartMessage = (
   metric: HighlightMetric,
   hasPrevious = false,

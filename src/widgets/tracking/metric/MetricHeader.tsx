@@ -7,7 +7,6 @@ import { RowChevron } from './RowChevron';
 
 const { rh, rw } = Responsive;
 
-/** Each card of the overviews has its icon. */
 const ICONS = {
   bodyWeightWidget: 'PerformaceWeightSVG',
   bodyFatWidget: 'PerformaceBodyFatSVG',
@@ -50,7 +49,7 @@ export interface MetricHeaderProps {
   /** The colour of the icon. */
   themeColor?: string;
   onPress?: () => void;
-  /** Until then `activateWidgetText` may ask the user to start. */
+  /** If false, `activateWidgetText` asks the user to start. */
   ProgressStarted?: boolean;
   activateWidgetText?: string;
   isDataNotAvailable?: boolean;
@@ -58,7 +57,6 @@ export interface MetricHeaderProps {
   arrowColor?: string;
 }
 
-/** The top of a metric's card. */
 export function MetricHeader(props: MetricHeaderProps) {
   const { widgetId, themeColor, onPress, activateWidgetText, isDataNotAvailable } = props;
   const Icon = SVG[ICONS[widgetId]];

@@ -62,7 +62,7 @@ interface MetricWidgetProps extends Reading, HeaderInputs {
 
 /** Today's value of a metric against its goal. */
 export const MetricWidget = memo(({ value, goal, gran, onPress, ...card }: MetricWidgetProps) => (
-  // One button with all that it says, in place of one inside another.
+  // The whole card is one button. The header gets no `onPress`, because buttons can't be nested.
   <TouchableOpacity
     accessibilityRole={onPress && 'button'}
     disabled={!onPress}

@@ -7,7 +7,7 @@ interface MetricWidgetContainerProps extends MetricHeaderProps {
   /** Only the header shows. */
   isMinimized?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Takes the card's `themeColor`. */
+  /** The children get the card's `themeColor`. */
   children?: ReactNode;
 }
 

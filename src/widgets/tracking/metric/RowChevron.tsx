@@ -4,7 +4,6 @@ import { SVG } from '../../../ui/assets';
 
 const SIZE = Responsive.rw(20);
 
-/** Tells that a row leads on. */
 export const RowChevron = ({ color = '#b3b3b3' }: { color?: string }) => (
   <SVG.MetricWidgetChevronRightSVG
     width={SIZE}

@@ -17,7 +17,6 @@ interface TipTextProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** A hint below a card. */
 export const TipText = ({ text, style }: TipTextProps) => (
   <TrivonaText style={[styles.text, style]}>{text}</TrivonaText>
 );

@@ -18,13 +18,13 @@ const styles = StyleSheet.create({
 });
 
 interface ProgressOverviewWidgetProps {
-  /** After each press on the header. */
+  /** Called after each press on the header. */
   onPress?: () => void;
   /** Shown while the card is open. */
   children?: ReactNode;
 }
 
-/** A card that opens: its header speaks to the user's day. */
+/** A card that can be opened. Its header shows today's message. */
 export function ProgressOverviewWidget({ onPress, children }: ProgressOverviewWidgetProps) {
   const { common } = use(ThemeContext);
   const [isOpen, setOpen] = useState(false);

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { getDataFromLocalStorage, setDataToLocalStorage, userKey } from '../../../store/localStorage';
 import { State } from '../../../store/state';
 
-/** Points a user who isn't a member to the details, until the card was pressed once. */
+/** Points users who aren't members to the details, until they have opened the card once. */
 export function useDetailsHint() {
   const key = userKey('seenGoalTrackingTooltip', State.getUser().id);
-  // Open until the phone has answered, so that the hint never flashes.
+  // Undefined until the phone's storage has answered, so that the hint doesn't appear for a moment only.
   const [isSeen, setSeen] = useState<boolean>();
   useEffect(() => {
     setSeen(undefined);

@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
   button: { alignSelf: 'stretch', minHeight: 48, marginTop: rh(8) },
 });
 
-/** In place of the steps, as long as the app may not count them. */
+/** Shown instead of the steps until the app is allowed to count them. */
 export const ActivateSteps = ({ onPressActivate }: { onPressActivate: () => void }) => (
   <CardContainer style={styles.card}>
     <StepsIcon width={ICON} height={ICON} fill={STEPS.themeColor} />

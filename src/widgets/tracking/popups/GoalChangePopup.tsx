@@ -48,13 +48,13 @@ export interface GoalChangePopupProps {
   goalChangeVisible: boolean;
   /** The last choice is being saved. */
   isBusy?: boolean;
-  /** The user wants it gone. */
+  /** Called when the user closes the popup. */
   toggleGoalChange: () => void;
   SVGIcon: IconComponent;
   themeColor: string;
   metricTargetText: string;
   metricTargetSubText?: string;
-  /** Only for users in a running challenge. */
+  /** Only shown to users in a running challenge. */
   updateWeightHintText?: string;
   /** Where the stepper starts at each opening. */
   userValue?: number;
@@ -65,18 +65,18 @@ export interface GoalChangePopupProps {
   fractionStep?: number;
   gran?: string;
   checkValue_Fn?: (value: number) => boolean;
-  /** Shown as long as that test fails. */
+  /** Shown while `checkValue_Fn` returns false. */
   errorMessage?: string;
   buttonText: string;
-  /** Hears of every step. */
+  /** Called for each step. */
   onStep?: (value: number) => void;
-  /** Gets the number as the stepper left it: rounding, saving and closing are its work. */
+  /** Called with the stepper's number. The caller rounds and saves it, and closes the popup. */
   onSelect: (value: number) => void;
 }
 
 function Content(props: GoalChangePopupProps) {
   const { SVGIcon, themeColor, updateWeightHintText, checkValue_Fn } = props;
-  // A value outside the bounds, such as none at all, could not be stepped.
+  // The stepper starts within the bounds, also if there is no value yet.
   const { userValue = 0, min = userValue, max = userValue } = props;
   const [value, setValue] = useState(Math.min(Math.max(userValue, min), Math.max(max, min)));
   const isInvalid = checkValue_Fn !== undefined && !checkValue_Fn(value);
@@ -126,7 +126,7 @@ function Content(props: GoalChangePopupProps) {
   );
 }
 
-/** Asks for a goal or a new value. Each opening begins anew. */
+/** Asks for a goal or a new value. Each opening starts with `userValue`. */
 export const GoalChangePopup = (props: GoalChangePopupProps) => (
   <PopupContainer
     withCorner

@@ -37,9 +37,9 @@ interface TimeSpanPopupProps {
   periods: readonly Period[];
   selected?: Period;
   timeSpanVisible: boolean;
-  /** The user wants it gone. */
+  /** Called when the user closes the popup. */
   toggleTimeSpan: () => void;
-  /** Also for the period that is chosen already. The popup stays until its owner closes it. */
+  /** Called for the selected period too. The caller has to close the popup. */
   onSelect: (period: Period) => void;
 }
 

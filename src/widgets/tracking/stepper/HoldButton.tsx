@@ -8,7 +8,7 @@ const SIZE = Responsive.rw(60);
 const ICON = Responsive.rw(36);
 
 const styles = StyleSheet.create({
-  // The icon never takes the touch, whose place counts from this corner.
+  // Touches never go to the icon, because `isOutside` needs their position in the button.
   button: {
     width: SIZE,
     height: SIZE,
@@ -28,7 +28,7 @@ interface HoldButtonProps {
   onStep: (isOn: boolean) => boolean;
 }
 
-/** A button that goes on stepping while a finger stays on it. */
+/** A button that repeats its step while it is held. */
 export function HoldButton({ label, disabled, SVGIcon, onStep }: HoldButtonProps) {
   const latest = useRef(onStep);
   latest.current = onStep;
@@ -43,7 +43,7 @@ export function HoldButton({ label, disabled, SVGIcon, onStep }: HoldButtonProps
       onPressOut={hold.lift}
       onPress={hold.click}
       onPressMove={(event) => isOutside(event) && hold.stop()}
-      // Or a browser opens its menu, which ends the touch.
+      // Otherwise browsers open their context menu, which ends the touch.
       onLongPress={() => undefined}
       style={styles.button}
     >

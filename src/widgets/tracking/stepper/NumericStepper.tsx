@@ -9,7 +9,7 @@ import { stepFrom, twoDecimals } from './steps';
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  // As high as the large letters, whichever side of the point has them.
+  // As high as the large digits, on whichever side of the point they are.
   number: {
     flexShrink: 1,
     flexDirection: 'row',
@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
     height: Responsive.rf(108),
   },
   point: letters('Bold', 56, '#000'),
-  // The large letters have much air below them.
+  // Makes up for the empty space below the large digits.
   caption: {
     ...letters('Regular', 15, AppColors.gray90),
     marginTop: -Responsive.rf(16),
@@ -29,14 +29,14 @@ const styles = StyleSheet.create({
 export interface NumericStepperProps {
   value?: number;
   step?: number;
-  /** Shows what follows the point, and lets the user step it too. */
+  /** Shows the decimals too, and lets the user change them. */
   isFractional?: boolean;
   fractionStep?: number;
   min?: number;
   max?: number;
-  /** The text that the number is shown by. */
+  /** Turns the number into the text that is shown. */
   format?: (value?: number) => string | number;
-  /** With each new number; it shows once it comes back as `value`. */
+  /** Called with each new number. The caller has to return it as `value`. */
   onChange?: (value: number) => void;
   /** The unit. */
   gran?: string;
@@ -44,12 +44,12 @@ export interface NumericStepperProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A number between a minus and a plus, in this order in every language. They go on while they are held. */
+/** A number between a minus and a plus button, in this order in every language. A held button repeats its step. */
 export function NumericStepper(props: NumericStepperProps) {
   const { value = 0, step = 1, isFractional = false, fractionStep = 0.1, min = 0, max = 10_000 } = props;
   const { format = twoDecimals, onChange, gran = '', period = '', textStyle } = props;
   const [part, setPart] = useState<'whole' | 'fraction'>('whole');
-  /** A held button goes on from here: the owner may answer late. */
+  /** A held button continues from this number, because the new `value` may come late. */
   const sent = useRef(value);
 
   const isWhole = part === 'whole';

@@ -14,12 +14,12 @@ const MovingText = Animated.createAnimatedComponent(TrivonaText);
 interface StepperPartProps {
   text: string;
   isSelected: boolean;
-  /** Without it there is nothing to choose. */
+  /** Undefined if there is no other part to select. */
   onSelect?: () => void;
   style?: StyleProp<TextStyle>;
 }
 
-/** One side of the point: large while the steps change it. */
+/** The part of a number before or after the point. It is large while the buttons change it. */
 export function StepperPart({ text, isSelected, onSelect, style }: StepperPartProps) {
   const [size] = useState(() => new Animated.Value(SMALL));
   useEffect(() => {

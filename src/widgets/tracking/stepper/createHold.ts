@@ -1,14 +1,17 @@
 import { services } from '../../../runtime/services';
 
-/** A short tap takes one step: phones tell of a finger's lifting up to 130 ms late. */
+/**
+ * Milliseconds until a held button repeats its step. Phones report up to 130 ms late that a finger was lifted, and a
+ * short tap must be one step.
+ */
 const FIRST_PAUSE = 400;
 const PAUSE = 100;
-/** A browser tells of the click only after the finger has left. */
+/** Milliseconds. Browsers report the click after the finger was lifted, and that must not be another step. */
 const CLICK_DELAY = 300;
 
 /**
- * Steps as soon as a finger comes down; when it stays, on and on until it lifts, or until `step` answers false. `isOn`
- * tells the steps that follow the first.
+ * Takes a step as soon as a button is pressed, and repeats it until the button is released or `step` returns false.
+ * `isOn`: whether it is such a repetition.
  */
 export function createHold(step: (isOn: boolean) => boolean) {
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -43,7 +46,7 @@ export function createHold(step: (isOn: boolean) => boolean) {
       isDown = false;
       liftedAt = Date.now();
     },
-    /** Screen readers press without a finger. */
+    /** Screen readers click without a touch. */
     click(): void {
       if (!isDown && Date.now() - liftedAt > CLICK_DELAY) take(false);
     },

@@ -1,4 +1,4 @@
-/** Steps of a tenth leave a remainder, which must not keep a value from its bound. */
+/** Steps of a tenth add up rounding errors, which must not keep a value from its bound. */
 const REMAINDER = 1e-6;
 
 export interface Bounds {
@@ -6,7 +6,9 @@ export interface Bounds {
   max: number;
 }
 
-/** The value after a step, or nothing where it would pass the bound on its way. From beyond a bound there is a way back. */
+/**
+ * The value after a step, or undefined if the step would pass the bound. A value beyond a bound can be stepped back.
+ */
 export function stepFrom(value: number, size: number, { min, max }: Bounds): number | undefined {
   const next = value + size;
   if (size > 0) return next > max + REMAINDER ? undefined : Math.min(next, max);

@@ -120,7 +120,7 @@ function Day({ card, onOpen, onDetails }: Omit<ProgramCardViewProps, 'onPrepare'
   const { isFreeLook } = card;
   const isTraining = card.kind === 'workout' && !card.isRest;
   return (
-    // The whole picture takes the touch; the button on it is what screen readers and keyboards find.
+    // The whole picture can be pressed, but screen readers and keyboards use the button on it.
     <TrivonaPressable accessible={false} focusable={false} style={styles.day} onPress={onOpen}>
       <TrivonaView style={styles.top}>
         {isFreeLook && <FreeHeading {...card} />}
@@ -156,11 +156,11 @@ interface ProgramCardViewProps {
   card: ProgramCard;
   onOpen: () => void;
   onDetails: () => void;
-  /** Begins the questionnaire. */
+  /** Opens the questionnaire. */
   onPrepare: () => void;
 }
 
-/** Today in a program, as a picture with a button. */
+/** Today's part of a program, as a picture with a button. */
 export const ProgramCardView = ({ card, onPrepare, ...presses }: ProgramCardViewProps) => (
   <GuardedView
     canUnlock

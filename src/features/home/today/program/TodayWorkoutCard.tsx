@@ -8,7 +8,7 @@ import { ProgramCardView } from './ProgramCardView';
 import { prepareProgram } from './prepareProgram';
 import { anyDish, FEED, getProgramCard } from './programCard';
 
-/** Today in the user's own program. Who hasn't answered the questionnaire yet is led there. */
+/** Today's part of the user's own program. Users who haven't answered the questionnaire can open it here. */
 export function TodayWorkoutCard({ inLanding = FEED }: { inLanding?: string }) {
   const navigation = useNavigation();
   const [dish] = useState(anyDish);

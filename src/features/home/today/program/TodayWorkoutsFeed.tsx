@@ -3,7 +3,7 @@ import { translate } from '../../../../i18n';
 import { Section } from '../Section';
 import { TodayWorkoutCard } from './TodayWorkoutCard';
 
-/** The program's card above other workouts. Where no place is named, it says whose program it is. */
+/** The card of the user's program, above other workouts. Without `inLanding` it has a heading. */
 export const TodayWorkoutsFeed = memo(({ inLanding }: { inLanding?: string }) => (
   <>
     {!inLanding && <Section title={translate('FastWorkouts.workoutFeeds.myProgram.title')} />}

@@ -8,12 +8,14 @@ import { resetTo } from '../../../../widgets/screen/resetTo';
 
 let lastPress = 0;
 
-/** Finds a trainer, who then asks what the program has to fit. Only the last press leads there. */
+/**
+ * Finds a trainer and opens the chat with the questions for the program. Of several presses only the last one counts.
+ */
 export async function prepareProgram(): Promise<void> {
   lastPress += 1;
   const press = lastPress;
   const isSameUser = rememberUser();
-  // The trainer of an earlier match is no answer to this one.
+  // Otherwise the trainer of an earlier match could be taken for the new one.
   State.resetStateValue('trainers', null);
   State.resetStateValue('user.info.focus', 'all');
   await root.dispatch(programMatch(State.getUserInfo()));

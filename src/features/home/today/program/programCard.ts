@@ -3,22 +3,22 @@ import { Dict } from '../../../../i18n';
 import { State } from '../../../../store/state';
 import { titleOf } from '../../../../store/state/entries';
 
-/** Where the card stands at the top of the quick workouts. */
+/** The value of `place` for the card at the top of the quick workouts. */
 export const FEED = 'feed';
 
 export interface ProgramCard {
-  /** The questionnaire is still to do: a prompt covers the card. */
+  /** The user still has to answer the questionnaire, so a prompt covers the card. */
   isGuarded: boolean;
-  /** Free users see a picture of their own, except those of the second version. */
+  /** Free users get a special picture, except in the second free version. */
   isFreeLook: boolean;
-  /** The members' way to the program's page. */
+  /** Whether the card has a button for the program's page. Only members get it. */
   hasDetails: boolean;
   /** As wide as the cards of the home. */
   isInset: boolean;
   picture: string;
-  /** Nothing: the program has nothing for today yet. */
+  /** undefined if the program has nothing for today yet. */
   kind?: 'workout' | 'meals';
-  /** Nothing: the usual words. */
+  /** undefined for the usual text. */
   title?: string;
   day?: number;
   week?: number;
@@ -26,7 +26,7 @@ export interface ProgramCard {
   isDone?: boolean;
 }
 
-/** The dishes of days without a picture: seven of them. */
+/** The number of one of the seven pictures for days without a picture of their own. */
 export const anyDish = (): number => 1 + Math.floor(Math.random() * 7);
 
 function pictureOf(element: DayElement | undefined, usual: string): string {
@@ -34,7 +34,7 @@ function pictureOf(element: DayElement | undefined, usual: string): string {
   return Dict.Image((State.getUserGender() === 'male' ? image : image_female || image) || usual);
 }
 
-/** Today in the user's own program. Nothing when the program is ready and has nothing for today. */
+/** Today's part of the user's own program; undefined if the program is ready but has nothing for today. */
 export function getProgramCard(place: string, dish: number): ProgramCard | undefined {
   const { finish_wizard = false, finishedWorkoutsWizard = true } = State.getUserInfo();
   const task = State.getTodayTasks([State.getDefaultSub()]).find(({ program }) => program?.type == 1);

@@ -46,7 +46,7 @@ interface BottomSheetFlowProps {
   onAction?: (direction: FlowDirection) => void;
   onDecisionsChange?: (decisions: FlowDecision[]) => void;
   Header?: ReactNode;
-  /** Under the answers. */
+  /** Shown below the answers. */
   ExtraContent?: ReactNode;
 }
 
@@ -59,7 +59,7 @@ function OpenFlow(props: BottomSheetFlowProps) {
     props.onStageChange,
     props.onDecisionsChange,
   );
-  // Or a double tap would answer the next question too.
+  // Otherwise a double tap would also answer the next question.
   const isSecondTap = useSecondTap(stage);
   const { source, takenDirection } = checkpointOf(path, stage) ?? {};
   const question = stage.text && translate(stage.text, true);
@@ -69,7 +69,7 @@ function OpenFlow(props: BottomSheetFlowProps) {
       withCorner
       maxHeight="80%"
       label={question}
-      // The back key never steps back.
+      // The back key never goes back a stage. It closes the sheet, except on the first stage.
       closeOnHardwareback={source !== undefined}
       togglePopup={toggle}
       contentContainerStyle={styles.content}
@@ -107,6 +107,6 @@ function OpenFlow(props: BottomSheetFlowProps) {
   );
 }
 
-/** Leads through a story at the bottom edge. Each opening begins anew. */
+/** Asks the questions of a story in a sheet at the bottom. Each time it opens, it starts over. */
 export const BottomSheetFlow = ({ visible = true, ...flow }: BottomSheetFlowProps) =>
   visible && <OpenFlow {...flow} />;

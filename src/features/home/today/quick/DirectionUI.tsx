@@ -42,7 +42,7 @@ interface DirectionUIProps {
   onPress: () => void;
 }
 
-/** One answer. An arrow tells that it leads on; the others are only marked. */
+/** A single answer. One with an arrow leads on, any other is only marked as chosen. */
 export function DirectionUI({ direction, isSelected, onPress }: DirectionUIProps) {
   const { common } = use(ThemeContext);
   const isChoice = direction.type === 'choice';

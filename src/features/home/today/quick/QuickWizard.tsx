@@ -52,17 +52,17 @@ const CoachHeader = () => (
   </TrivonaView>
 );
 
-/** The answer of each stage. */
+/** The id of the answer, by the id of its stage. */
 type Answers = Partial<Record<string, string>>;
 
 interface QuickWizardProps {
   isOpen: boolean;
   close: () => void;
-  /** Members only: the others may open the stretching workouts. */
+  /** Only set for members. Other users can only open the stretching workouts. */
   assignRandomFW?: AssignRandomFW;
 }
 
-/** Without the feed there is nothing to offer. */
+/** All offers come from the feed of quick workouts, so it is loaded if it is missing. */
 const loadMissingFeed = () => void root.dispatch(getMissingFeed());
 
 const notFound = () => {
@@ -118,7 +118,7 @@ function Sheet({ answers, close, onUpdate }: SheetProps) {
   );
 }
 
-/** For days without the time or the energy for the program: a quick workout in its place, or stretching. */
+/** For days without the time or the energy for the program's workout: offers a quick one instead, or stretching. */
 export function QuickWizard({ isOpen, close, assignRandomFW }: QuickWizardProps) {
   const answers = useRef<Answers>({});
   const [isConfirming, setConfirming] = useState(false);
@@ -129,7 +129,7 @@ export function QuickWizard({ isOpen, close, assignRandomFW }: QuickWizardProps)
     services.FacebookManager.event('addfastworkout', { type: '15minsworkout' });
     assignRandomFW?.('assign', tools, muscle);
     stay();
-    // The feed had none to draw from: the program's workout stands.
+    // The feed had no workout that fits, so the program's stays.
     if (!State.getUserInfo().randomFW?.id) notFound();
   };
   return (

@@ -1,6 +1,6 @@
 import type { GenderedKey } from '../../../../i18n';
 
-// Questions that lead to one another. The engine knows nothing of what is asked: that is the story's part.
+// Questions that lead to one another. This file only has the mechanism; the questions are in the story.
 
 /** One answer. With a `destination` it leads to that stage; without one the flow stays where it is. */
 export interface FlowDirection {
@@ -18,7 +18,6 @@ export interface FlowStage {
   directions: readonly FlowDirection[];
 }
 
-/** A stage that was visited. */
 export interface FlowCheckpoint {
   stageId: string;
   takenDirection?: FlowDirection;
@@ -32,10 +31,10 @@ export interface Flow {
   path: readonly FlowCheckpoint[];
 }
 
-/** Where a destination leads that the story doesn't know. */
+/** The stage for destinations that aren't in the story. */
 export const FlowEnd: FlowStage = { id: '-777', text: '', directions: [] };
 
-/** The step back. It is known by being this very record, whatever a story calls its answers. */
+/** Goes back one stage. Compared by reference, so a story can use any id for its answers. */
 export const ReverseDirection: FlowDirection = { id: 'reverse', text: '', destination: 'reverse' };
 
 export const dirIsAction = (direction: FlowDirection): boolean => !('destination' in direction);
@@ -51,7 +50,7 @@ export function startFlow([stage = FlowEnd]: Story): Flow {
   return { stage, path: [{ stageId: stage.id }] };
 }
 
-/** What an answer leads to. Going back forgets nothing: later answers stay in the path. */
+/** The flow after an answer. Going back keeps the later answers in the path. */
 export function advance(story: Story, flow: Flow, direction: FlowDirection): Flow {
   const { stage } = flow;
   if (direction === ReverseDirection) {

@@ -1,7 +1,7 @@
 import { FlowEnd, type FlowStage } from './flow';
 
 export const FIRST_STAGE = 'replace-workouts';
-/** Opens the stretching workouts. */
+/** The answer that opens the stretching workouts. */
 export const RELAX = 'relax-workouts';
 
 /** What to do on a day without the time or the energy for the program's workout. */

@@ -8,15 +8,13 @@ import {
   startFlow,
 } from './flow';
 
-/** What was answered on a stage: the id of its direction. */
+/** `key` is the id of a stage, `value` that of the chosen answer. */
 export interface FlowDecision {
   key: string;
   value?: string;
 }
 
-/**
- * Keeps the way through a story. `onDecisionsChange` hears the decisions after each drawing, changed or not.
- */
+/** Holds the state of a story. `onDecisionsChange` is called after each render, even if nothing has changed. */
 export function useFlow(
   story: readonly FlowStage[],
   onAction?: (direction: FlowDirection) => void,

@@ -93,7 +93,7 @@ function Button({ label, Icon, isPrimary, disabled, onPress }: ButtonProps) {
     <FadingButton
       disabled={disabled}
       style={[styles.button, isPrimary && styles.primary, disabled && styles.disabled]}
-      // The press shows first: points are counted for every cup.
+      // Shows the press first, because counting the points for every cup takes a moment.
       onPress={() => requestAnimationFrame(onPress)}
     >
       <Icon width={rw(22)} height={rw(22)} fill={colour} />
@@ -110,7 +110,7 @@ interface WaterModalProps {
   goal: number;
 }
 
-/** Where the day's water is logged. The chosen quantity stays for the next opening. */
+/** The popup for logging water. It remembers the chosen quantity. */
 export function WaterModal({ show, togglePopup, drunk, goal }: WaterModalProps) {
   const navigation = useNavigation();
   const [selected, select] = useState(CUPmL);
@@ -120,7 +120,7 @@ export function WaterModal({ show, togglePopup, drunk, goal }: WaterModalProps) 
   const openSettings = () => {
     togglePopup();
     clearTimeout(leaving.current);
-    // Once the popup is out of sight.
+    // After the popup has disappeared.
     leaving.current = setTimeout(
       () => navigation.navigate(State.isPremiumUser() ? 'WaterExpanded' : 'GoalTrackingPerUserSub'),
       250,

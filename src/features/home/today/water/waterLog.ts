@@ -18,7 +18,7 @@ export const waterGoal = (): number => Math.round(convertCupsTomL(State.getRequi
 const award = (id: number) => services.ActionHandler.handleAction({ id, quantity: 1 });
 
 function announceGoal(): void {
-  // Read first: the award may lift the user to a level where the next one is worth more.
+  // Read first: the points depend on the level, which the award may raise.
   const points = services.ActionHandler.getActionPoints(ALL_DAY_WATER);
   award(ALL_DAY_WATER);
   State.addNotification({
@@ -37,13 +37,13 @@ function log(ml: number): void {
   recordTogether(() => {
     root.dispatch(progressLog(convertmLToCups(ml), isReached));
     if (before === 0) award(FIRST_WATER_CUP);
-    // A part of a cup counts as one.
+    // A part of a cup counts as a whole one.
     for (let drunk = 0; drunk < ml; drunk += CUPmL) award(WATER_CUP);
     if (isReached) announceGoal();
   });
 }
 
-// Each press reads the water of its own moment: the second of two quick ones may have nothing left to do.
+// These read the amount anew at each press: after the first of two quick presses there may be nothing left to do.
 
 export function add(ml: number): void {
   if (drunkToday() >= waterGoal()) return;

@@ -47,7 +47,7 @@ const MEAL_DETAILS_FAQ: readonly [question: TextKey, answer: TextKey][] = [
 export const BottomContent = memo(({ recipe }: { recipe: MealElement }) => {
   const { bottom } = useSafeAreaInsets();
   const scroll = useRef<ScrollView>(null);
-  /** An answer was opened; it shows as soon as the sheet has grown. */
+  /** An answer was opened. The list scrolls to it as soon as the content has grown. */
   const isOpening = useRef(false);
   const [line, setLine] = useState<IngredientLine>();
   const [isSwapping, setSwapping] = useState(false);

@@ -14,7 +14,7 @@ const { rh, rw } = Responsive;
 const BUTTON = rh(56);
 const AROUND = rh(24);
 
-/** How far they reach up, above the phone's own bar. */
+/** Their height, without the safe area below. */
 export const CONTROLS_HEIGHT = AROUND + BUTTON + AROUND;
 
 /** The recipe fades out under the buttons. */
@@ -47,7 +47,7 @@ interface ControlProps {
   color: string;
   backgroundColor: string;
   Icon?: ComponentType<IconProps>;
-  /** Without it, it only tells. */
+  /** Without this the control is only a label. */
   onPress?: () => void;
 }
 
@@ -75,7 +75,6 @@ interface FloatingControlsProps {
   onFinish: () => void;
 }
 
-/** Always within reach, above the recipe. */
 export function FloatingControls(props: FloatingControlsProps) {
   const { bottom } = useSafeAreaInsets();
   return (

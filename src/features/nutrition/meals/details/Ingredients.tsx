@@ -30,7 +30,7 @@ interface IngredientsProps {
   openAlternatives: (line: IngredientLine) => void;
 }
 
-/** Large enough to be read from where one cuts them. */
+/** In large letters, so that they can be read while cooking. */
 export const Ingredients = ({ lines, openAlternatives }: IngredientsProps) =>
   lines.map((line, place) => {
     const amount = amountText(line.amount, line.gran);

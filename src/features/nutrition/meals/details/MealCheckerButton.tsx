@@ -16,7 +16,9 @@ interface MealCheckerButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The older finish control: a round check. */
+/**
+ * The older button to finish a meal, a round check mark. Only used if the configuration turns `FloatingControls` off.
+ */
 export function MealCheckerButton({ id, title, onClickCheck, style }: MealCheckerButtonProps) {
   const [check, setCheck] = useState(() => Boolean(title) && State.isMealEaten(id));
   const toggleCheckStatus = () => {

@@ -42,7 +42,6 @@ const styles = StyleSheet.create({
   replace: { backgroundColor: '#00c853' },
 });
 
-/** A meal as a recipe: what it is made of, how, and what can be eaten instead. */
 export function MealDetails(props: ScreenProps<'MealDetails'>) {
   const meal = useMealDetails(props);
   const { bottom } = useSafeAreaInsets();

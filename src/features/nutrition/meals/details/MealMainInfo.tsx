@@ -52,7 +52,7 @@ const Fact = ({ icon, text }: { icon: PictureSource; text: string }) => (
   </TrivonaView>
 );
 
-/** A dish by name, time and figures; what isn't known is left out. */
+/** Name, preparation time, energy and nutrients of a dish. Unknown values are left out. */
 export const MealMainInfo = memo(({ recipe }: { recipe: MealElement }) => {
   const time = Number(recipe.recipe?.time) || 0;
   const kilocalories = energy(recipe);

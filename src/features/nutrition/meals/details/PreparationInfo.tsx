@@ -11,7 +11,6 @@ interface PreparationInfoProps {
   openAlternatives: (line: IngredientLine) => void;
 }
 
-/** What a dish is made of, and how. */
 export const PreparationInfo = memo(({ preparation, openAlternatives }: PreparationInfoProps) => {
   const [tab, setTab] = useState<'ingredients' | 'steps'>('ingredients');
   const ingredients = preparation?.ing ?? [];

@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
   text: { flex: 1, ...letters('Regular', 18, COLORS.text.t900), lineHeight: rh(32), textAlign: 'left' },
 });
 
-/** Who cooks by them has wet hands: the phone stays awake. */
+/** Keeps the screen on, because users with wet hands can't unlock the phone. */
 export function Steps({ steps }: { steps: readonly string[] }) {
   useEffect(() => keepAwake(), []);
   return (

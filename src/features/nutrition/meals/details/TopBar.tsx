@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
 interface TopBarProps {
   title?: string;
   onBack: () => void;
-  /** Stands at the end. */
+  /** Shown at the end of the bar. */
   children?: ReactNode;
 }
 

@@ -9,7 +9,7 @@ const styles = StyleSheet.create({
   shade: { height: '75%' },
 });
 
-/** The dish, under a shade on which the title can be read. */
+/** The picture of the dish, darkened so that the title on it can be read. */
 export const TopContent = memo(({ image }: { image?: string }) => (
   <TrivonaView style={styles.area}>
     <ImageWithCaching background source={image || null} resizeMode="cover" imgStyle={styles.picture}>

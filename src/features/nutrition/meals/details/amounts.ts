@@ -3,20 +3,19 @@ import { amountWords } from '../../../../helpers/granTexts';
 import { State } from '../../../../store/state';
 import { formatingRoundNumber } from '../../plan/figures';
 
-/** An amount with its unit, as the reader writes them; nothing where the plan has no number. */
+/** An amount with its unit, in the user's language; "" if the plan has no number. */
 export function amountText(
   amount: number | string | undefined,
   unit = '',
   write: (amount: string) => string = String,
 ): string {
-  // A broken sum reaches the phone as a text.
+  // The service sends a failed calculation as a text, such as "NaN".
   if (amount == null || /^(NaN|-?Infinity)$/.test(String(amount))) return '';
   const gran = State.parseGran(`${amount}${unit}`);
   const text = write(gran.text);
   return amountWords({ ...gran, text, amount: gran.amount && Number(text) });
 }
 
-/** What may take the place of an ingredient, and how much of it. */
 export function alternativesOf({ amount, gran, weight, replaces }: IngredientLine) {
   const { unit, weight: unitWeight, replaces: others } = replaces ?? {};
   const times = Number(gran === unit ? amount : Number(weight) / Number(unitWeight));

@@ -16,14 +16,13 @@ import { finishMeal } from '../finishMeal';
 import { dishesOf } from '../meal';
 import { swapMeal, useIsLeaving } from '../swapMeal';
 
-/** What the page of a meal shows and does. */
 export function useMealDetails(props: ScreenProps<'MealDetails'>) {
   const { navigation } = props;
   const { event } = services.FacebookManager;
   const [hasFloatingButtons] = useState(() =>
     getConfigValue('app_config', 'nut_config', 'newchangebtn', true),
   );
-  // At midnight the open meal becomes yesterday's.
+  // Read only once: after midnight the open meal belongs to yesterday.
   const [day] = useState(() => State.getActiveDay('Nutration'));
   useCalendarDay();
   useSelector(({ appState }: RootState) => appState.markedMeals);
@@ -41,7 +40,7 @@ export function useMealDetails(props: ScreenProps<'MealDetails'>) {
   const isEaten = () => isToday(day, isNextWeek) && State.isMealEaten(id);
   const isFinishable = () => isToday(day, isNextWeek) && !isReplacing && energy(recipe) > 0;
 
-  /** The screen closes; what is pressed on its way out doesn't count. */
+  /** Presses while the screen is closing are ignored. */
   const leaveOnce = (leave: () => void) => {
     if (isLeaving.current) return;
     isLeaving.current = true;
@@ -54,12 +53,12 @@ export function useMealDetails(props: ScreenProps<'MealDetails'>) {
       const onClickCheck = getParam(props, 'onClickCheck');
       if (onClickCheck) onClickCheck();
       else finishMeal({ element: { id: id ?? 0, name: title }, ...meals });
-      // Its first page asks how the meal was, wherever the tab was left.
+      // The first page of the tab asks how the meal was, so it must be in front.
       navigation.navigate('Nutrations', { screen: 'Nutrations' });
     });
   };
 
-  /** The round button records its presses itself. */
+  /** For `FloatingControls`. `MealCheckerButton` records its presses itself. */
   const recordAndFinish = () => {
     if (isLeaving.current || isEaten()) return;
     event('finishmeal', { type: 'mealview' });

@@ -12,7 +12,6 @@ interface ChoiceProps {
   onChoose: (choice: NutritionChoice) => void;
 }
 
-/** One answer: a bubble, a picture or a card with words. */
 export const Choice = memo(({ choice, selected, choices_type, mealType, onChoose }: ChoiceProps) => {
   const choose = () => onChoose(choice);
   if (choices_type === 'bubbles_exclude')

@@ -5,14 +5,14 @@ import { quietly } from '../../../../store/actions/protocol';
 import { useSecondTap } from '../../../../ui/windows/useSecondTap';
 import { Choice } from './Choice';
 
-/** The picks must not move while the list is being laid out. */
+/** Time for the list to get its layout, so that nothing moves when the default is picked. */
 const DEFAULT_PICK_MS = 50;
 
 export interface BubblesProps {
   choices: readonly NutritionChoice[];
   selectedChoices: readonly NutritionChoice[];
   onChoose: (choice: NutritionChoice) => void;
-  /** The kind of meal plan whose ingredients are picked; without one, foods are left out. */
+  /** The kind of meal plan whose ingredients are picked. Without it, the picked foods are excluded. */
   mealType?: string;
 }
 
@@ -21,9 +21,9 @@ interface ChoicesListProps extends BubblesProps {
 }
 
 /**
- * The answers to one question, without a frame of their own. Where nothing is picked when they first show, a choice
- * marked as the usual one is. Each question needs a list of its own: for that, and so that no double tap on what led
- * here picks something.
+ * The answers to one question, without a container. If nothing is picked at first, the choice marked as `default` is.
+ * Each question needs its own instance: for that, and so that a double tap on the button before it doesn't pick
+ * something.
  */
 export function ChoicesList({ choices_type, mealType, ...props }: ChoicesListProps) {
   const { choices, selectedChoices, onChoose } = props;

@@ -9,7 +9,7 @@ const styles = StyleSheet.create({
   room: { paddingVertical: rh(8) },
 });
 
-/** The foods of one question. */
+/** The foods of a question: to exclude, or with `mealType` to include. */
 export const ExcludeFood = (props: BubblesProps) => (
   <TrivonaView style={[styles.grid, styles.room]}>
     <ChoicesList {...props} choices_type="bubbles_exclude" />

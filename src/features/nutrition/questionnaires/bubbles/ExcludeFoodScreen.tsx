@@ -2,7 +2,7 @@ import { translate } from '../../../../i18n';
 import type { ScreenProps } from '../../../../runtime/routes';
 import { MissingPage } from '../../../../widgets/pages/MissingPage';
 
-/** A link can ask for the foods to leave out, but not say of which question. */
+/** Links can open this page, but they don't say which question's foods are meant. */
 export const ExcludeFoodScreen = ({ navigation }: ScreenProps<'ExcludeFood'>) => (
   <MissingPage
     navigation={navigation}

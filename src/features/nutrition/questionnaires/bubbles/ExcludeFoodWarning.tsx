@@ -18,7 +18,6 @@ const styles = StyleSheet.create({
   text: { ...letters('SemiBold', 13, '#666666'), flex: 1, textAlign: 'center' },
 });
 
-/** What speaks against the foods picked above. */
 export const ExcludeFoodWarning = ({ message = translate('components.excludeFoodWarning') }) => (
   <TrivonaView accessibilityRole="alert" style={styles.strip}>
     <SVG.Info width={rw(20)} height={rw(20)} fill={AppColors.pumpkinOrange} />

@@ -6,7 +6,7 @@ import { ImageCombo } from '../../../../widgets/placeholders';
 
 const { rh, rw, scwidth } = Responsive;
 
-/** Two of them and the margins fill the width. */
+/** Two cards and the margins fill the width. */
 const SIDE = (scwidth - 78) / 2;
 const MARK = 22;
 
@@ -24,7 +24,6 @@ export interface CardProps {
   onPress: () => void;
 }
 
-/** A dish to choose. */
 export const PictureCard = ({ choice, isChosen, onPress }: CardProps) => (
   <TrivonaPressable
     role="radio"

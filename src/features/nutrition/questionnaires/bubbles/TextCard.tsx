@@ -38,13 +38,12 @@ const styles = StyleSheet.create({
   white: { color: AppColors.fullwhite },
 });
 
-/** Both colours or none: the sign must be seen on either ground. */
+/** undefined unless the icon exists in both colours, since it has to be visible on both backgrounds. */
 function iconOf({ icon }: NutritionChoice, isChosen: boolean): string | undefined {
   if (typeof icon !== 'object' || !icon?.orange || !icon.white) return undefined;
   return isChosen ? icon.white : icon.orange;
 }
 
-/** An answer in words. */
 export function TextCard({ choice, isChosen, onPress }: CardProps) {
   const icon = iconOf(choice, isChosen);
   const desc = choice.desc?.trim();

@@ -38,7 +38,7 @@ interface AnswersProps {
   onChoose: (choice: NutritionChoice) => void;
 }
 
-/** What can be answered to the question in sight, and what speaks against the answer. */
+/** The choices for a question, and warnings about the picked ones. */
 export function Answers({ question, progress, onChoose }: AnswersProps) {
   const { program, chosen } = progress;
   const isMany = takesMany(question);

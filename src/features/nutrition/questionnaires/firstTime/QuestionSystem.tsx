@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   note: { ...letters('Regular', 13, COLORS.text.t500), textAlign: 'center' },
 });
 
-/** Asks a member, question by question, what the first meal plan is made from. */
+/** The questions before a member's first meal plan, one at a time. */
 export function QuestionSystem(props: ScreenProps<'QuestionSystem'>) {
   const { progress, isSaving, goBack, makeMyNutrProgram, restart, onChoose, nextQuestion } =
     useQuestionSystem(props);

@@ -12,7 +12,6 @@ import {
   takesMany,
 } from '../rules';
 
-/** Where somebody stands in the questionnaire. */
 export interface Progress {
   program: MealProgram;
   questions: readonly NutritionQuestion[];
@@ -20,10 +19,10 @@ export interface Progress {
   /** The profile as it was at the start. */
   saved: UserInfo;
   answers: UserInfo;
-  /** The answer to the question in sight: one choice, or the values of several foods. */
+  /** The answer to the current question: one choice here, or the values of several foods in `foods`. */
   chosen?: NutritionChoice;
   foods: string;
-  /** Taps on dearer dishes; they are never taken back. */
+  /** How often an expensive dish was pressed. Picking another one doesn't lower it. */
   exoticTaps: number;
   /** There is nothing more to ask. */
   isComplete: boolean;
@@ -31,7 +30,7 @@ export interface Progress {
 
 export const answerIn = ({ answers, saved }: Progress) => answersIn(answers, saved);
 
-/** Opens the question in sight with what the profile says. An empty answer is none, and dishes don't tell one. */
+/** Fills the known answer into the current question. Pictures of dishes never start with one. */
 function openQuestion(progress: Progress): Progress {
   const { questions, at } = progress;
   const question = questions.at(at);
@@ -59,18 +58,18 @@ export const begin = (
     isComplete: false,
   });
 
-/** The foods that show as picked. Others may be left out as well, such as eggs by somebody who is vegan now. */
+/** The picked foods that the question offers. `foods` may contain others, such as eggs of a user who is vegan now. */
 export const shownFoods = (progress: Progress): NutritionChoice[] =>
   pickedChoices(progress.foods, offeredChoices(progress.questions[progress.at], answerIn(progress)));
 
-/** The answer that the pictures of dishes add up to. */
+/** The answer that follows from the pressed pictures of dishes. */
 const classOf = (exoticTaps: number) => (exoticTaps >= 2 ? 'exotic' : 'economic');
 
 export function choose(progress: Progress, choice: NutritionChoice): Progress {
   const { questions, at, answers } = progress;
   const question = questions[at];
   const answer = (value: unknown) => ({ answers: { ...answers, [question.target_prop]: value } });
-  // The last question may be one that others depend on.
+  // Questions after this one may have been skipped because of its answer, so a new answer can bring them back.
   const isComplete = progress.isComplete && at === questions.length - 1;
   if (takesMany(question)) {
     const foods = toggleFood(progress.foods, String(choice.value));
@@ -87,24 +86,24 @@ export function choose(progress: Progress, choice: NutritionChoice): Progress {
 export function canGoOn(progress: Progress): boolean {
   const { program, questions, at, chosen } = progress;
   const question = questions[at];
-  // Where there is nothing to choose, nobody could ever go on.
+  // Without choices the user could never go on.
   if (!offeredChoices(question, answerIn(progress)).length) return true;
   if (!takesMany(question)) return Boolean(chosen);
   const missing = missingIn(shownFoods(progress).map(({ value }) => String(value)));
   return program === 'fixed' ? !missing : missing !== 'otherThanCheese';
 }
 
-/** Who fasts isn't asked for the number of meals, nor for what goes with it. */
+/** Ids of questions that are skipped for users who fast: the number of meals, and what goes with it. */
 const NOT_WHEN_FASTING = [1, 6];
 
-/** The answers with the one in sight, which may have been known and left as it is. */
+/** The answers, including the current one. The user may have left a known answer unchanged. */
 function answersWithShown(progress: Progress): UserInfo {
   const { questions, at, chosen, foods, answers } = progress;
   const { target_prop } = questions[at];
   return chosen || foods ? { [target_prop]: answerIn(progress)(target_prop), ...answers } : answers;
 }
 
-/** Goes to the next question, without those that the answers rule out. Only the next one is looked at. */
+/** Goes to the next question. Those that the answers rule out are dropped, but only the next one is checked. */
 export function goOn(before: Progress): Progress {
   const progress = { ...before, answers: answersWithShown(before) };
   const { questions, at, chosen } = progress;
@@ -116,7 +115,7 @@ export function goOn(before: Progress): Progress {
     !(question === next && isExcluded(next, answerTo));
 
   const left = questions.filter(isLeft);
-  // The question in sight may have gone too.
+  // The current question may have been dropped, too.
   const place = questions.slice(0, at + 1).filter(isLeft).length;
   if (left[place] && !isIncluded(left[place], answerTo)) left.splice(place, 1);
   if (!left[place]) return { ...progress, isComplete: true };
@@ -129,7 +128,6 @@ export const shareDone = ({ questions, at, isComplete }: Progress): number =>
 
 const SAUDI = 'cuisine_saudi';
 
-/** What is saved in the end. */
 export function answersToSave({ answers, saved }: Progress): UserInfo {
   const isSaudi = answers.meals_cuisine_pref === SAUDI || saved.country_code === 'SA';
   return {

@@ -16,18 +16,17 @@ import { loadNewMeals } from '../loadNewMeals';
 import { questionsOf } from '../rules';
 import { answersToSave, begin, choose, goOn, type Progress } from './steps';
 
-/** Saves the answers. */
 function save(progress: Progress): Promise<boolean> {
   services.FacebookManager.event('Preparenutriprog');
   const { meal_program_type } = State.getUserInfo();
   const saving = root.dispatch(saveMealAnswers({ meal_program_type, ...answersToSave(progress) }));
-  // Until the service has them, also over a restart: who counted as having answered would never be asked again, and
-  // never get a plan.
+  // Until the service has the answers, the user counts as not having answered, even after a restart. Otherwise a user
+  // whose answers were lost would never be asked again and never get a plan.
   root.dispatch(setInfo({ use_new_nut_system: false, answer_nut_system: false }));
   return saving;
 }
 
-/** What the first questionnaire about meals does. Nothing is saved before its end. */
+/** Nothing is saved before the end of the questionnaire. */
 export function useQuestionSystem(props: ScreenProps<'QuestionSystem'>) {
   const { navigation } = props;
   const [program] = useState<MealProgram>(() =>

@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   close: { padding: 8, margin: -8 },
 });
 
-/** Where the banner can stand. Each place has a flag of its own. */
+/** The screens that show the banner. It is closed on each of them separately. */
 const PLACES = {
   Nutrition: {
     flag: 'isChangeNutritionPlanBannerHiddenFromNutritionScreen',
@@ -50,7 +50,7 @@ interface ChangeNutritionPlanBannerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Tells who has a fixed plan in Ramadan that only a diverse one fits the fast. */
+/** In Ramadan, tells users with a fixed plan that only a diverse one fits the fast. */
 export function ChangeNutritionPlanBanner({ screenName, style }: ChangeNutritionPlanBannerProps) {
   const { flag, hide } = PLACES[screenName];
   const isHidden = useSelector(({ globalState }: RootState) => Boolean(globalState[flag]));

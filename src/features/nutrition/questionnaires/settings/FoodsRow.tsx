@@ -8,7 +8,6 @@ import { MANY, offeredChoices } from '../rules';
 import { answerIn, countFoods, type Draft, shownPicks, tapFood, toggleGrid } from './draft';
 import type { NutritionSettings } from './useNutritionSettings';
 
-/** What speaks against the ingredients of a meal. */
 function IngredientsWarnings({ draft, field }: { draft: Draft; field: string }) {
   const count = countFoods(draft, field);
   return (
@@ -25,7 +24,7 @@ interface FoodsRowProps extends Pick<NutritionSettings, 'draft' | 'change'> {
   question: NutritionQuestion;
 }
 
-/** A question about foods: what a meal of a fixed plan is made from, or what a diverse one leaves out. */
+/** A question about foods: what a meal of a fixed plan is made from, or what a diverse plan leaves out. */
 export function FoodsRow({ question, draft, change }: FoodsRowProps) {
   const { message, target_prop, q_id } = question;
   const isFixed = draft.mealProgram === 'fixed';

@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   explanation: { ...letters('Regular', 13, '#666666'), textAlign: 'left' },
 });
 
-/** In the order of the goals. */
+/** In the order of `goalsData`. */
 const EXPLANATIONS: readonly TextKey[] = [
   'nutrition.settings.weight.stability.text',
   'nutrition.settings.gain.weight.text',
@@ -45,13 +45,12 @@ const EXPLANATIONS: readonly TextKey[] = [
 ];
 
 interface GoalCardsProps {
-  /** The goal that today's plan was made for. */
+  /** Index of the goal that the present plan was made for. */
   saved: number;
   chosen: number;
   onChoose: (goal: number) => void;
 }
 
-/** The goals that a meal plan can have, each with a day's calories. */
 export function GoalCards({ saved, chosen, onChoose }: GoalCardsProps) {
   const { energy } = State.getTodayNutrationsNeeds();
   return (

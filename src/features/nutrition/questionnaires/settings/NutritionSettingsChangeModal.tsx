@@ -17,7 +17,7 @@ interface NutritionSettingsChangeModalProps {
   onCloseBtnPress: () => void;
 }
 
-/** Asks from when on the new settings of the meal plan count. */
+/** Asks whether the new settings apply now or from next week on. */
 export const NutritionSettingsChangeModal = (props: NutritionSettingsChangeModalProps) => (
   <ConfirmationPopup
     isGenderTranslate

@@ -22,7 +22,7 @@ const programs = (): { value: MealProgram; summary: string; desc: string }[] => 
   },
 ];
 
-/** The kind of meal plan, where there are two, and its goal. */
+/** The goal of the meal plan, and its kind if the service offers both. */
 export const PlanRows = ({ draft, change }: Pick<NutritionSettings, 'draft' | 'change'>) => (
   <>
     {State.ApplyingFixedNutFlow() && (

@@ -27,7 +27,7 @@ const TIPS = [
   'Nutrition.Settings.tips.tip3',
 ] as const;
 
-/** The questions up to the one about foods to leave out, and the others. */
+/** Splits the questions after the first one about foods. */
 function partQuestions(questions: readonly NutritionQuestion[]) {
   const place = questions.findIndex(takesMany) + 1;
   return [questions.slice(0, place), questions.slice(place)];
@@ -55,7 +55,7 @@ function PopupContent({ popup, closePopup, onSaveChoices, draft }: NutritionSett
   );
 }
 
-/** Where a member changes what the meal plan is made from. */
+/** The settings of the meal plan. */
 export function QuestionsListSystem(props: ScreenProps<'QuestionsListSystem'>) {
   const settings = useNutritionSettings(props);
   const { draft, change, popup } = settings;

@@ -19,30 +19,30 @@ import {
   takesMany,
 } from '../rules';
 
-/** What each meal of a fixed plan is made from. */
+/** Profile fields with the ingredients for each meal of a fixed plan. */
 const BREAKFAST = 'breakfast_ing';
 const INGREDIENTS = [BREAKFAST, 'launch_ing', 'dinner_ing'];
 
-/** The settings as they stand on the page, until they are saved. */
+/** The settings on the page, before they are saved. */
 export interface Draft {
   mealProgram: MealProgram;
   goal: number;
   questions: readonly NutritionQuestion[];
   /** The profile as it was when the page opened. */
   saved: UserInfo;
-  /** What was changed since. An empty text clears the saved answer. */
+  /** What the user has changed since. "" clears the saved answer. */
   answers: UserInfo;
-  /** What the page shows as picked, by the field that it fills: a value, or foods such as "milk_free|cheese". */
+  /** What the page shows as picked, by profile field: a value, or foods such as "milk_free|cheese". */
   picked: Readonly<Record<string, unknown>>;
-  /** Fields cleared only because their questions went out of sight. */
+  /** Fields that are cleared only because their questions are hidden. */
   cleared: readonly string[];
-  /** The questions about foods that stand open. */
+  /** Ids of the questions about foods that are unfolded. */
   openGrids: readonly number[];
   isChanged: boolean;
   hasOnlyCheeses: boolean;
 }
 
-/** What a question shows as picked for its saved answer; nothing where there is none that it offers. */
+/** What a question shows as picked for its saved answer; undefined if it has none or doesn't offer it. */
 function savedPick(question: NutritionQuestion, saved: UserInfo): unknown {
   const { target_prop } = question;
   const choices = question.choices ?? [];
@@ -65,8 +65,8 @@ const questionsIn = ({ mealProgram }: Pick<Draft, 'mealProgram'>) =>
 export const answerIn = ({ answers, saved }: Draft) => answersIn(answers, saved);
 
 /**
- * Shows the questions that the answers leave. An answer to a hidden question is cleared, and stands again when the
- * question comes back, unless another one in sight gives it too.
+ * Hides the questions that the answers rule out, and clears their answers, unless a visible question fills the same
+ * field. When a question comes back, so does its saved answer.
  */
 function checkQuestions(draft: Draft): Draft {
   const answerTo = answerIn(draft);
@@ -87,7 +87,7 @@ function checkQuestions(draft: Draft): Draft {
 
 export function openDraft(profile: UserInfo): Draft {
   const saved = savedAnswers(profile);
-  // The service may have taken the fixed plan off its offer.
+  // The service may no longer offer the fixed plan.
   const isFixed = saved.meal_program_type === 'fixed' && questionsIn({ mealProgram: 'fixed' }).length > 0;
   const mealProgram: MealProgram = isFixed ? 'fixed' : 'diverse';
   const questions = questionsIn({ mealProgram });
@@ -108,7 +108,7 @@ export function openDraft(profile: UserInfo): Draft {
 export const pickGoal = (draft: Draft, goal: number): Draft =>
   goal === draft.goal ? draft : { ...draft, goal, isChanged: true };
 
-/** The questions of the other kind of plan start without picks; that about breakfast stands open. */
+/** For the other kind of plan nothing is picked at first, and the question about breakfast is unfolded. */
 export function pickProgram(draft: Draft, mealProgram: MealProgram): Draft {
   if (mealProgram === draft.mealProgram) return draft;
   const questions = questionsIn({ mealProgram });
@@ -123,7 +123,10 @@ export function pickProgram(draft: Draft, mealProgram: MealProgram): Draft {
   };
 }
 
-/** One answer of a question that takes one. It may clear others, which the page then asks for anew. */
+/**
+ * Picks the answer to a question that takes one. It may clear other answers: their questions about foods are then
+ * unfolded.
+ */
 export function pickChoice(draft: Draft, { target_prop, value, ui, reset_target_prop }: ChosenCard): Draft {
   if (sameId(draft.picked[target_prop], value)) return draft;
   const reset = (reset_target_prop ?? '').split(',').filter(Boolean);
@@ -149,7 +152,7 @@ export function pickChoice(draft: Draft, { target_prop, value, ui, reset_target_
   });
 }
 
-/** One food more or less. Only cheeses, or nothing any more, can't be saved. */
+/** Adds or removes a food. Only cheeses, or no foods at all, can't be saved. */
 export function tapFood(draft: Draft, { target_prop }: NutritionQuestion, choice: NutritionChoice): Draft {
   const foods = toggleFood(String(draft.picked[target_prop] ?? ''), String(choice.value));
   const isOnlyCheese = areOnlyCheeses(foodsIn(foods));
@@ -163,7 +166,6 @@ export function tapFood(draft: Draft, { target_prop }: NutritionQuestion, choice
   };
 }
 
-/** The foods of a question that show as picked. */
 export const shownPicks = (draft: Draft, question: NutritionQuestion): NutritionChoice[] =>
   pickedChoices(String(draft.picked[question.target_prop] ?? ''), offeredChoices(question, answerIn(draft)));
 
@@ -174,7 +176,7 @@ export const toggleGrid = (draft: Draft, { q_id }: NutritionQuestion): Draft => 
     : [...draft.openGrids, q_id],
 });
 
-/** Answers that say nothing about how much the service knows. */
+/** Fields that don't count towards `ENOUGH_ANSWERS`. */
 const OPTIONAL = ['meals_filter_pref', 'meals_options_pref', 'meals_class_pref'];
 const ALL_ANSWERS = 6;
 const ENOUGH_ANSWERS = 4;
@@ -182,7 +184,7 @@ const ENOUGH_ANSWERS = 4;
 export const countFoods = ({ picked }: Draft, field: string): number =>
   foodsIn(String(picked[field] ?? '')).length;
 
-/** Nobody can answer more than the page asks. */
+/** If every question on the page is answered, that is enough, however few there are. */
 function isAllAnswered(draft: Draft): boolean {
   const isOpen = (question: NutritionQuestion) => {
     const offered = takesMany(question) ? [] : offeredChoices(question, answerIn(draft));
@@ -193,7 +195,7 @@ function isAllAnswered(draft: Draft): boolean {
   return !draft.questions.some(isOpen);
 }
 
-/** Whether a plan can't be made from so little. */
+/** Whether there are too few answers for a plan. */
 export function lacksAnswers(draft: Draft): boolean {
   const { mealProgram, questions, picked, answers } = draft;
   if (mealProgram === 'fixed')

@@ -9,8 +9,8 @@ import { loadNewMeals } from '../loadNewMeals';
 import { answersToSave, type Draft } from './draft';
 
 /**
- * Saves the settings, from which the service makes a new plan: for this week, which then loads, or from the next one
- * on. Resolves whether all of it worked, and tells what didn't.
+ * Saves the settings, from which the service makes a new plan. That one is loaded now, or begins next week with
+ * `isForNextWeek`. Resolves whether all of it worked; if not, the user has been told.
  */
 export async function saveDraft(draft: Draft, isForNextWeek: boolean): Promise<boolean> {
   const isSameUser = rememberUser();
@@ -30,7 +30,7 @@ export async function saveDraft(draft: Draft, isForNextWeek: boolean): Promise<b
   }
   const hasNewPlan = isForNextWeek || (await loadNewMeals('ql_nutrigoalchange', isSameUser));
   if (!isSameUser()) return false;
-  // Else the old plan stays, and with it what the user has made of it.
+  // Otherwise the old plan stays, with the days that the user repeats in it.
   if (isForNextWeek || !isMarked('isMealDropDue')) root.dispatch(forgetRepeats(isForNextWeek));
   return hasNewPlan;
 }

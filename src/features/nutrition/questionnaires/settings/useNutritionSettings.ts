@@ -12,12 +12,12 @@ import { renewedBreakfast } from '../rules';
 import { type Draft, lacksAnswers, openDraft } from './draft';
 import { saveDraft } from './saveDraft';
 
-/** Long enough to read the banner. */
+/** Time to read the banner before the page changes. */
 const PAUSE_MS = 2000;
 
 type Popup = 'confirm' | 'lacksAnswers';
 
-/** What the settings of the meal plan do: the page changes a draft, and a save has a new plan made from it. */
+/** The page changes a draft. When that is saved, the service makes a new plan from it. */
 export function useNutritionSettings({ navigation }: ScreenProps<'QuestionsListSystem'>) {
   const [draft, setDraft] = useState(() => openDraft(State.getUserInfo()));
   const [popup, setPopup] = useState<Popup>();
@@ -58,10 +58,10 @@ export function useNutritionSettings({ navigation }: ScreenProps<'QuestionsListS
     popup,
     isSaving,
     isSaved,
-    /** What was saved counts as open as long as no plan was made from it. */
+    /** Saved settings can be saved again as long as no plan was made from them. */
     canSave: !isSaved && (draft.isChanged || (isPlanDue && !draft.hasOnlyCheeses)),
     endBanner: () => setSaved(false),
-    /** Asks when the new settings count, unless there are too few of them. */
+    /** Asks from when on the new settings apply, or says that there are too few answers. */
     save(): void {
       if (!State.getNetworkState().isConnected) return;
       setPopup(State.ApplyingFixedNutFlow() && lacksAnswers(draft) ? 'lacksAnswers' : 'confirm');

@@ -3,11 +3,11 @@ import type { ScrollView, View } from 'react-native';
 import type { NutritionQuestion } from '../../../../api/records';
 import { Responsive } from '../../../../ui';
 
-/** The rows have their places by then. */
+/** Time for the rows to get their layout. */
 const LAID_OUT_MS = 200;
 const HEADER = Responsive.rh(110);
 
-/** Goes to the question about the number of meals, which then stands open. */
+/** Scrolls to the question about the number of meals, and unfolds it. */
 export function useWayToMealsCount(isWanted: boolean) {
   const scrollRef = useRef<ScrollView>(null);
   const row = useRef<View>(null);

@@ -53,10 +53,10 @@ const BUTTON = { height: rh(56), borderRadius: rw(8), backgroundColor: ORANGE };
 const CLOSED_BUTTON = { ...BUTTON, backgroundColor: '#a0a0a0' };
 
 interface RepeatMealDaysSelectionProps {
-  /** Whose meals are repeated. Only later days can have them too. */
+  /** The day whose meals are repeated. Only later days can be chosen for them. */
   day: number;
   nextWeek: boolean;
-  /** Gets the days in the order in which they were chosen. */
+  /** Called with the days in the order in which they were chosen. */
   onPressSave: (days: number[]) => void;
 }
 

@@ -35,7 +35,7 @@ interface RepeatDayMealsBtnProps {
   text: string;
   icon: IconKey;
   isFilled?: boolean;
-  /** Without it the button is closed. */
+  /** Without this the button is disabled. */
   onPress?: () => void;
 }
 
@@ -48,7 +48,7 @@ function RepeatDayMealsBtn({ text, icon, isFilled, onPress }: RepeatDayMealsBtnP
       <TrivonaText style={[styles.text, isFilled && styles.filledText]}>{text}</TrivonaText>
     </>
   );
-  // A browser's own disabled button would keep the touch that asks for the reason.
+  // Not a disabled button: in browsers that would swallow the press that opens the explanation.
   if (!onPress) return <TrivonaView style={look}>{content}</TrivonaView>;
   return (
     <Pressing style={look} onPress={onPress}>
@@ -64,7 +64,7 @@ interface TodayMealsHeadingProps {
   onPressRemoveCopy: () => void;
 }
 
-/** Stands over a day's meals, and repeats them on other days or ends that. */
+/** The heading of a day's meals, with a button to repeat them on other days or to end that. */
 export function TodayMealsHeading({ day, isNextWeek, ...props }: TodayMealsHeadingProps) {
   const button = isRepeated(day, isNextWeek) ? (
     <RepeatDayMealsBtn

@@ -4,14 +4,14 @@ import { root } from '../../../../store/root';
 import { State } from '../../../../store/state';
 
 function store(copies: ReturnType<typeof State.getShadowNutration>, isNextWeek: boolean): void {
-  // The home's next meal may be another one now.
+  // The home tab may have to show another meal now.
   if (!isNextWeek) runtime.updateMealTask = true;
   root.dispatch(setRepeats(copies, isNextWeek));
-  // The user is told at once that it's done, and only the phone knows of it.
+  // Written at once: the user is told that it is done, and only this phone has it.
   void root.flush();
 }
 
-/** Shows a day's meals on others of its week too, in place of all earlier repeats. */
+/** Repeats a day's meals on other days of its week. All earlier repeats of that week end. */
 export function repeatDay(source: number, days: number[], isNextWeek: boolean): void {
   store(
     Array.from({ length: 7 }, (_, slot) => (days.includes(slot + 1) ? source : null)),
@@ -19,7 +19,7 @@ export function repeatDay(source: number, days: number[], isNextWeek: boolean): 
   );
 }
 
-/** The day follows the plan again. */
+/** The day shows its own meals again. */
 export function endRepeat(day: number, isNextWeek: boolean): void {
   const copies = State.getShadowNutration(isNextWeek);
   store(

@@ -25,16 +25,16 @@ const BANNERS = {
 
 interface Flow {
   step: 'select' | 'confirm' | 'cancel';
-  /** The day that it is about. */
+  /** The day whose meals are repeated or restored. */
   day: number;
   days: number[];
 }
 
-/** Puts a day's meals on later days as well, and takes that back. The screen places `popups`. */
+/** Repeats a day's meals on later days, or ends that. The caller has to render `popups`. */
 export function useRepeat(day: number, isNextWeek: boolean) {
   const [flow, setFlow] = useState<Flow>();
   const [banner, showBanner] = useState<keyof typeof BANNERS>();
-  // The app comes back from the background with today, whatever was being asked about another day.
+  // When the app returns from the background, it switches to today. Questions about another day are hidden then.
   const step = flow?.day === day ? flow.step : undefined;
   const days = flow?.days ?? [];
   const go = (next: Flow['step'], chosen: number[] = []) => setFlow({ step: next, day, days: chosen });

@@ -27,7 +27,6 @@ const CELLS: [keyof Macros, TextKey][] = [
   ['Carbs', 'Nutrition.MealsGrams.carbs'],
 ];
 
-/** What the day's meals are made of. */
 export function NutritionFacts({ entry }: { entry: NutritionDay }) {
   const macros = macrosOf(entry);
   if (!macros) return null;

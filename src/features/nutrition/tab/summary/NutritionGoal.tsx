@@ -15,12 +15,11 @@ const styles = StyleSheet.create({
 
 interface NutritionGoalProps {
   day: number;
-  /** What the day shows, which may be another one's meals. */
+  /** What the day shows, perhaps the meals of another day. */
   entry: NutritionDay;
   isNextWeek: boolean;
 }
 
-/** What a day gives, and how much of it is eaten. */
 export function NutritionGoal({ day, entry, isNextWeek }: NutritionGoalProps) {
   const [eaten, target] = useCalories(day, isNextWeek);
   return (

@@ -8,7 +8,7 @@ import { ProgressCelebration } from './ProgressCelebration';
 const { rh, rw } = Responsive;
 
 const BUBBLE = 18;
-/** The bubble's way ends before the bar does, so that it stays on it. */
+/** Percent. The bubble stops before the end of the bar, so that it stays on it. */
 const WAY = 92;
 
 const styles = StyleSheet.create({
@@ -46,7 +46,7 @@ interface NutritionProgressProps {
   progressBarColor?: string;
 }
 
-/** How much of the day's calories is eaten; praise once it is all of them. */
+/** Shows how much of the day's calories was eaten, and praise once the goal is reached. */
 export const NutritionProgress = memo((props: NutritionProgressProps) => {
   const { label, unit, currentProgress, progressLimit } = props;
   const { progressBarColor = COLORS.green.g500 } = props;

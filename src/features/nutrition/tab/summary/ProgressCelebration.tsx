@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** The day's calories are eaten. */
+/** Shown when the day's goal for calories is reached. */
 export const ProgressCelebration = memo(({ label }: { label: string }) => {
   const navigation = useNavigation();
   const { common } = use(ThemeContext);

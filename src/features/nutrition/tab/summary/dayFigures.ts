@@ -8,7 +8,7 @@ import { dateOf, isToday } from '../../plan/days';
 const NUTRIENTS = ['Protein', 'Fat', 'Carbs'] as const;
 export type Macros = Record<(typeof NUTRIENTS)[number], number>;
 
-/** The macros of a day in whole grams; null when one of them isn't known. */
+/** The macronutrients of a day in whole grams; null if one of them is unknown. */
 export function macrosOf(entry: NutritionDay): Macros | null {
   const sums: Macros = { Protein: 0, Fat: 0, Carbs: 0 };
   for (const section of entry.sections ?? []) {
@@ -23,7 +23,6 @@ export function macrosOf(entry: NutritionDay): Macros | null {
 
 const numberOf = (value: unknown): number => Number(value) || 0;
 
-/** What was eaten on a day, in kilocalories. */
 function eatenOn(day: number, isNextWeek: boolean): number {
   if (isToday(day, isNextWeek)) return valueOfToday(METRIC_IDS.CALORIES_NUT);
   if (isNextWeek || day > State.getToday('Nutration')) return 0;
@@ -31,7 +30,7 @@ function eatenOn(day: number, isNextWeek: boolean): number {
   return numberOf(series?.[`${METRIC_IDS.CALORIES_NUT}-weekly`]?.[dateOf(day).format('MMM D')]);
 }
 
-/** The kilocalories eaten on a day, and those that its own plan aims at, also where it repeats another one. */
+/** Kilocalories. The target is that of the day's own plan, even if it repeats the meals of another day. */
 export const caloriesOf = (day: number, isNextWeek: boolean): [eaten: number, target: number] => [
   eatenOn(day, isNextWeek),
   State.getTodayNutrationsNeeds(day, State.getActiveWeek(), isNextWeek, true).energy,

@@ -10,18 +10,18 @@ import { caloriesOf } from './dayFigures';
 
 const PAUSE = 30_000;
 
-/** What was eaten on a day and what it aims at, also by what another phone has recorded since the last visit. */
+/** The eaten and the planned calories of a day. Reloaded on return, because another phone may have recorded some. */
 export function useCalories(day: number, isNextWeek: boolean): ReturnType<typeof caloriesOf> {
   const today = useCalendarDay();
   const last = useRef({ today: '', at: 0 });
   useFocusEffect(
     useCallback(() => {
-      // Somebody who reads one recipe after the other comes back often.
+      // Users who read several recipes come back often.
       const isFresh = last.current.today === today && Math.abs(Date.now() - last.current.at) < PAUSE;
       if (isNextWeek || isFresh) return;
       last.current = { today, at: Date.now() };
       void getMetricsFor(SCREEN_IDS.PROGRESS_OVERVIEW, 'daily');
-      // The service keeps no calories of others.
+      // The service stores calories only for members.
       if (State.isPremiumUser()) void getMetricLastPeriodInDays(METRIC_IDS.CALORIES_NUT, 'weekly');
     }, [today, isNextWeek]),
   );

@@ -5,21 +5,20 @@ import { TrivonaView } from '../../../../ui';
 import { TutorialToolTip } from '../../../../widgets/tooltips';
 import { STEPS, type Tour } from './useTour';
 
-/** The tour of the screen around it, if there is one. */
 export const TourContext = createContext<Tour | undefined>(undefined);
 
 interface TourStepProps {
-  /** Its number in the tour, if it is a part of it. */
+  /** Its number in the tour. Without it the tour never stops here. */
   step?: 1 | 2 | 3 | 4 | 5 | 6;
   title: GenderedKey;
   text: GenderedKey;
   placement?: 'top' | 'bottom';
-  /** Stands over the scrolling content, and always in sight. */
+  /** For parts outside the scrolling content: they are always in sight. */
   isFixed?: boolean;
   children: ReactNode;
 }
 
-/** A part of the nutrition tab that the tour points at. */
+/** Wraps a part of the nutrition tab that the tour points at. */
 export function TourStep({ step, title, text, placement, isFixed, children }: TourStepProps) {
   const tour = use(TourContext);
   const part = useRef<View>(null);

@@ -32,11 +32,11 @@ interface TutorialModalProps {
   subTitle?: string;
   btnText?: string;
   onPress: () => void;
-  /** Called when the veil is touched. */
+  /** Called when the dimmed background is pressed. */
   updateTutorialPopup?: () => void;
 }
 
-/** Invites a new user on a tour of the screen. */
+/** Invites a new user to a tour of the screen. */
 export const TutorialModal = memo((props: TutorialModalProps) => {
   const {
     visible = false,

@@ -6,7 +6,7 @@ import { isTourDone } from './isTourDone';
 import { TutorialModal } from './TutorialModal';
 import type { Tour } from './useTour';
 
-/** The first thing that a new member sees here, once nothing loads any more. */
+/** The invitation to the tour. New members see it as soon as nothing is loading any more. */
 export function Welcome({ tour }: { tour: Tour }) {
   const isDue = useSelector(
     ({ appState }: RootState) =>

@@ -1,5 +1,5 @@
 import { State } from '../../../../store/state';
 
-/** On this phone, or on another one of the user's. */
+/** Whether the user has finished the tour, on this phone or another one. */
 export const isTourDone = (): boolean =>
   Boolean(State.getNutrationTourStatus() || State.getUserInfo().nut_tour_done);

@@ -8,7 +8,7 @@ import { State } from '../../../../store/state';
 export const STEPS = 6;
 const SCROLL_MS = 300;
 const TAB_MS = 350;
-/** What a bubble needs over or under the thing that it points at. */
+/** The height that a bubble needs above or below the part that it points at. */
 const BUBBLE = 180;
 
 function setNutritionToDone(): void {
@@ -16,7 +16,10 @@ function setNutritionToDone(): void {
   if (!State.getUserInfo().nut_tour_done) void root.dispatch(updateUserInfo({ nut_tour_done: true }));
 }
 
-/** The tour of the nutrition tab: from 1 to 6, one bubble after the other. At 0 none shows. */
+/**
+ * The tour of the nutrition tab. `step` goes from 1 to 6, and 0 shows nothing. `showMeals` opens the meals and returns
+ * whether they were open already.
+ */
 export function useTour(showMeals: () => boolean) {
   const [step, setStep] = useState(0);
   const [isComing, setComing] = useState(false);
@@ -45,7 +48,7 @@ export function useTour(showMeals: () => boolean) {
     isRunning: step > 0 || isComing,
     startTutorial,
     moveToNextTooltip,
-    /** From the tabs to the supplements, which stand last. */
+    /** Goes on to the supplements, which are at the end of the page. */
     moveToEnd() {
       scroll.current?.scrollToEnd({ animated: true });
       later(SCROLL_MS, moveToNextTooltip);
@@ -64,7 +67,7 @@ export function useTour(showMeals: () => boolean) {
       scrollToStart();
       services.FacebookManager.event('nutritiononboarding', { type: 'paid' });
     },
-    /** Scrolls until a part of the screen can be pointed at. */
+    /** Scrolls if a part of the screen is out of sight or has no room for its bubble. */
     reveal(part: View | null) {
       const frame = scroll.current as unknown as View | null;
       frame?.measureInWindow?.((_x, top, _width, height) =>

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   total: { ...letters('SemiBold', 16, '#fff'), textAlign: 'center' },
 });
 
-/** The time that everything has to fit into, and what this kind of training is. */
+/** The clock of an AMRAP round, and a button that explains the mode. */
 export function AmRapPanelNew({ totalMinutes }: { totalMinutes: number }) {
   const player = usePlayerObject();
   const explain = () => toggleModeInfo(player);

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: rw(12), paddingVertical: EDGE },
 });
 
-/** More would only tear a row apart. */
+/** In a higher row the parts would be too far apart. */
 const HIGHEST_ROW = 150;
 
 interface AmRapWorkoutsNewProps {
@@ -29,7 +29,7 @@ interface AmRapWorkoutsNewProps {
   sectionId?: number;
 }
 
-/** The exercises to go through again and again. A touch shows how one of them is done, while the time stands. */
+/** The exercises of an AMRAP round. A touch shows the video of one and pauses the time. */
 export function AmRapWorkoutsNew({ models, sectionId }: AmRapWorkoutsNewProps) {
   const player = usePlayerObject();
   const [shown, show] = useState<StepModel>();
@@ -83,7 +83,7 @@ export function AmRapWorkoutsNew({ models, sectionId }: AmRapWorkoutsNewProps) {
           resizeMode="cover"
           thumb={image}
           video={video}
-          // A touch on the video: the user wants to look longer.
+          // After a touch the video doesn't close by itself.
           pauseOnPress={() => setWatched(true)}
           style={{ width: '100%', height: (windowSize().height * 2) / 3 }}
         />

@@ -24,7 +24,10 @@ const styles = StyleSheet.create({
   hint: { ...letters('SemiBold', 15, '#fff'), textAlign: 'center' },
 });
 
-/** The time that was left at the last tick: a pause takes the running timer away, and another one goes on from there. */
+/**
+ * `remaining` has the seconds left at the last tick. A pause removes this component, and the next one goes on from
+ * there.
+ */
 function Running({ remaining }: { remaining: Reading<number> }) {
   const { next } = usePlayerObject();
   const [timer] = useState(() =>
@@ -50,7 +53,7 @@ interface AmrapClockProps {
   totalMinutes: number;
 }
 
-/** The whole time of an open-ended round. A touch anywhere inside starts it, pauses it and lets it go on. */
+/** The time of an AMRAP round. A touch inside the ring starts, pauses or resumes it. */
 export function AmrapClock({ totalMinutes }: AmrapClockProps) {
   const player = usePlayerObject();
   const playing = usePlayer((state) => state.amrapPlaying);

@@ -33,11 +33,11 @@ const PLAY_ICON = { fontSize: rf(24) };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: GAP, paddingVertical: AROUND },
-  // Under everything: a touch beside the picture and the buttons.
+  // Lies under everything else and takes touches beside the picture and the buttons.
   target: { position: 'absolute', inset: 0 },
   picture: { width: PICTURE, height: PICTURE, alignSelf: 'center' },
   about: { flex: 1, justifyContent: 'center', gap: rh(4), pointerEvents: 'box-none' },
-  // A view around each text: on Android texts take touches whatever their own style says.
+  // Wraps each text: on Android a text takes touches whatever its own `pointerEvents` say.
   passive: { pointerEvents: 'none' },
   name: {
     ...letters('Bold', 19, COLORS.text.t900),
@@ -62,16 +62,15 @@ const Action = ({ icon, label, onPress }: { icon: IconKey; label: string; onPres
 
 interface AmrapRowProps {
   model: StepModel;
-  /** In the group. */
+  /** Position in the group. */
   position: number;
   sectionId?: number;
-  /** The room that the row has, at least. */
+  /** Width and minimum height of the row. */
   width: number;
   height: number;
   onPress: () => void;
 }
 
-/** One exercise of an open-ended round. */
 export function AmrapRow({ model, position, sectionId, width, height, onPress }: AmrapRowProps) {
   const player = usePlayerObject();
   const { active_week: week = '', active_day: day = '' } = player.params;

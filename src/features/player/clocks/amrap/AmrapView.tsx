@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: rw(28) },
 });
 
-/** As many rounds as possible until the time is over. */
+/** AMRAP: as many rounds as possible until the time is over. */
 export function AmrapView({ step, section }: ShownStep) {
   const { next, prev } = usePlayerObject();
   const swapped = usePlayer((state) => state.amRapItems);

@@ -2,15 +2,15 @@ import type { StepModel } from '../../../../helpers/plan/models';
 import type { PlayerStore } from '../../contract';
 import { onChangeWorkoutBtnClick, otherWay, toggleExerciseInfo } from '../../exercise/toggles';
 
-/** A touch inside the ring: start, pause, go on. */
+/** Starts, pauses or resumes the time. */
 export const togglePlay = ({ getState, set }: PlayerStore) =>
   set({ amrapPlaying: otherWay(getState().amrapPlaying) ?? 'running' });
 
-/** Something opens over the exercises, or closes again. Nothing of this starts the time. */
+/** Pauses the time while something is open over the exercises. Doesn't start a time that hasn't begun. */
 export const holdTime = ({ getState, set }: PlayerStore, isHeld: boolean) =>
   set({ amrapPlaying: getState().amrapPlaying && (isHeld ? 'paused' : 'running') });
 
-/** What AMRAP means. */
+/** Opens or closes the explanation of AMRAP. */
 export const toggleModeInfo = ({ getState, set }: PlayerStore) =>
   set({
     showCurrentItemInfo: !getState().showCurrentItemInfo,
@@ -22,7 +22,7 @@ export function showExerciseInfo(player: PlayerStore, currentAmrapModel: StepMod
   toggleExerciseInfo(player);
 }
 
-/** Opens the alternatives of one of the exercises. */
+/** Opens the alternatives of an exercise. */
 export function chooseAlternative(
   player: PlayerStore,
   currentAmrapModel: StepModel,

@@ -1,11 +1,11 @@
 const LARGEST = 32;
 const SMALLEST = 18;
 
-/** Of the bold letters, for each pixel of their size. Most names are narrower. */
+/** Width of a bold letter in relation to the font size. Most names are narrower. */
 const LETTER_WIDTH = 0.58;
 const LINE_HEIGHT = 1.35;
 
-/** How many lines of so many letters a text takes. A word that is longer than that fits nowhere. */
+/** How many lines `text` takes with `letters` to a line. Infinite if a word is longer than a line. */
 function linesOf(text: string, letters: number): number {
   let lines = 1;
   let room = letters;
@@ -20,7 +20,10 @@ function linesOf(text: string, letters: number): number {
   return lines;
 }
 
-/** The largest letters with which a name still has room. Phones could shrink a text by themselves; browsers can't. */
+/**
+ * The largest font size with which a name fits. Calculated here, because browsers, unlike phones, can't shrink a text
+ * to fit.
+ */
 export function fitName(name: string, width: number, height: number) {
   let fontSize = LARGEST;
   const isTooLarge = () => linesOf(name, width / (fontSize * LETTER_WIDTH)) * fontSize * LINE_HEIGHT > height;

@@ -65,7 +65,7 @@ test.each([
   expect(kit.track.mock.calls).toEqual(passedOn ? [['abc123', passedOn, { hashed_email_address: 'H' }]] : []);
 });
 
-// The advertising account has a token for each; the last one is the service's own, which the app passes on.
+// The advertising account has a token for each of these events.
 test.each([
   'Application Installed',
   'Application Opened',

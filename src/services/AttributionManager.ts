@@ -131,7 +131,7 @@ function logEvent(name: string, params: Properties = {}): void {
       ...(hashed_phone_number && { hashed_phone_number }),
     });
   } catch {
-    // One lost event is no reason to disturb anybody.
+    // The event is lost: analytics must never disturb the user.
   }
 }
 
@@ -172,7 +172,7 @@ export const AttributionManager = {
     try {
       kits.attribution.end();
     } catch {
-      // The app is going away anyway.
+      // The app is closing anyway.
     }
   },
 };

@@ -38,7 +38,7 @@ describe('an event', () => {
   type Sink = (name: string, properties: Record<string, unknown>) => void;
   const heard: [string, string, Record<string, unknown>][] = [];
 
-  /** Each sink also spoils what it got. */
+  /** Each sink also changes the properties that it gets, which must not reach the next one. */
   const listen = (failing?: string) => {
     heard.length = 0;
     for (const sink of SINKS) {

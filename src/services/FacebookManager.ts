@@ -65,7 +65,7 @@ function setAdvertiserTrackingEnabled(allowed: boolean): void {
 /** The app's events, and what it uses of Facebook. */
 export const FacebookManager = {
   event,
-  /** Does nothing: `event` already informs everybody. */
+  /** Does nothing: `event` already reports to all services. */
   logEvent: (_name: string, _params?: Properties): void => undefined,
   setAdvertiserTrackingEnabled,
   logInWithPermissions,

@@ -4,7 +4,7 @@ import { connect, kits } from './kits';
 test('unread messages are counted anew at each start', async () => {
   await setLongText('root', JSON.stringify({ intercom_messages: 1 }));
   connect({ messenger: { ...kits.messenger, getUnreadCount: async () => 3 } });
-  // It asks as soon as it loads.
+  // The module asks the kit for the count as soon as it is loaded.
   await import('./IntercomManager');
   const { State, storeRestored } = await import('../store');
   await storeRestored;

@@ -7,7 +7,7 @@ export interface GoogleAccount {
   name?: string | null;
 }
 
-/** Rejections have one of these as `code`. Other rejections are unexpected failures. */
+/** The `code` of an expected rejection. Any other rejection is an unexpected failure. */
 export const GOOGLE_FAILURES = {
   cancelled: 'SIGN_IN_CANCELLED',
   inProgress: 'IN_PROGRESS',

@@ -69,7 +69,7 @@ describe('a return to the app', () => {
     onAppBackgrounded();
     jest.setSystemTime(new Date(returnAt));
     await onAppOpenFromBackground();
-    // The load's code comes first.
+    // The program is only requested once the code for that has been imported.
     await new Promise(setImmediate);
   };
   afterEach(() => jest.useRealTimers());

@@ -19,7 +19,7 @@ const installed = () => ({ build: device.appBuild, version: Cache.installedVersi
 const report = (event: EventName, properties: Record<string, unknown>) =>
   services.TrivonaAnalytics.event(event, properties);
 
-/** Not awaited, and a full phone is ignored. */
+/** Not awaited. A failure, as on a full phone, is ignored. */
 const keep = (key: string, value: unknown): void =>
   void setDataToLocalStorage(key, value).catch(() => undefined);
 const keepLastOpen = () => keep(LAST_OPEN, new Date().toISOString());
@@ -70,7 +70,7 @@ export function onAppOpen(): void {
 }
 
 export async function onAppOpenFromBackground(): Promise<void> {
-  // Until then the splash screen does all of this.
+  // Until the dialogs of the start are done, the splash screen does all of this.
   if (!State.isAppStartupNativePopupsDone()) return;
   startSession();
   report('Application Opened', { from_background: true, ...installed() });

@@ -30,7 +30,7 @@ const record = jest.fn(async (..._values: unknown[]) => undefined);
 
 const of = (more: Partial<DoneDay> = {}) => doneDay({ user: SARA, subId: 1200, programId: 203, ...more });
 const PLACE: WorkoutDetails = { index: 9, startedAt: 1, currentDay: 4, currentWeek: 3 };
-/** Ended and celebrated without a line. */
+/** Ended and celebrated without a connection. */
 const CELEBRATED = { workout: undefined, isRewarded: true };
 const REPORTED = { workout: undefined, reportedOn: TODAY };
 const FEEDBACK = { dailyworkoutevaluation: 3, level: 1 };
@@ -76,7 +76,7 @@ beforeEach(async () => {
   record.mockClear();
 });
 afterEach(async () => {
-  // What follows a report must not reach the next test.
+  // Timers that a report has started must not run in the next test.
   await jest.advanceTimersByTimeAsync(1000);
   await settle();
   jest.useRealTimers();
@@ -85,9 +85,9 @@ afterEach(async () => {
 
 interface Row {
   fault?: Fault;
-  /** As far as it reaches the service. */
+  /** Week, day, seconds and feedback of each report that has reached the service. */
   sent?: unknown[];
-  /** Rewards and records. */
+  /** How often the workout was rewarded, and how often it was recorded. */
   counted?: [number, number];
   left?: number;
   isDone?: boolean;
@@ -151,7 +151,7 @@ it.each<[string, DoneDay[], Row]>([
     ...expected,
   });
 
-  // Once more is enough, and never too much.
+  // A second run finishes what is left, and sends nothing twice.
   await settleDoneDays();
   expect([await left(), new Set(sent().map(String)).size]).toEqual([0, sent().length]);
 });
@@ -168,7 +168,7 @@ it.each<Fault | undefined>([undefined, 'carried out, answer lost'])(
     for (let times = 0; times < 3; times++) await settleDoneDays();
     expect(reward.mock.calls).toEqual([[{ id: 5, quantity: 1 }]]);
 
-    // The app ended when it had booked them, or another phone has.
+    // The points are booked already, by this phone before the app ended or by another one.
     await changeDoneDays(SARA, () => [{ ...last, streaksBefore: -1 }]);
     await settleDoneDays();
     expect(reward).toHaveBeenCalledTimes(1);
@@ -194,7 +194,7 @@ it('points that wait for the line are not booked again', async () => {
   await keepEfforts(SARA, { key: 'a', day: TODAY, efforts }, { [WORKOUT]: 6 }, {});
   await changeDoneDays(SARA, () => [of({ ...REPORTED, rewardsBefore: 6 })]);
   await signIn();
-  // The phone's own count is older.
+  // The phone's own count doesn't include the waiting points.
   State.getGameInfo().actions = { [WORKOUT]: 6 };
   await settleDoneDays();
   expect([counted(), await left()]).toEqual([[0, 0], 0]);

@@ -33,8 +33,7 @@ export function changeDay(day: DoneDay, part: Partial<DoneDay>): Promise<void> {
 }
 
 /**
- * Stops keeping the day as the running workout. If the app ended between the two writes, the entry in the done days
- * counts.
+ * Removes the day as the running workout. If the app ended between the two writes, the entry in the done days counts.
  */
 export function forgetRunning(day: DoneDay): void {
   if (isSameWorkout(State.getCurrentWorkoutDetails(), day)) root.dispatch(currentWorkoutDetails(null));
@@ -54,7 +53,7 @@ export async function endWorkout(day: DoneDay): Promise<void> {
 
 /** After a refusal by the service the workout runs again and can be ended once more, also after a restart. */
 export async function reopenWorkout(day: DoneDay): Promise<void> {
-  // `isAsked` keeps the list from sending the day meanwhile. If the user ends it again before this is finished,
+  // `isAsked` keeps `sendWaiting` from sending the day meanwhile. If the user ends it again before this is finished,
   // `endingDay` is another object.
   const reopened = isBeingEnded(day) ? { ...day, isAsked: true } : undefined;
   if (reopened) runtime.endingDay = reopened;
@@ -86,7 +85,7 @@ export function record(day: DoneDay): void {
   recordTogether(() => {
     services.metrics
       .updateMetric([WORKOUT_TIME, WORKOUT_COUNT, CALORIES_WORKOUT, WORKOUT_DAYS], values, true, { at })
-      // Reports that fail are kept and sent again.
+      // Reports that fail are stored and sent again.
       .catch(() => undefined);
     void changeDay(day, { workout: undefined });
   });
@@ -129,8 +128,8 @@ export function leaveQuestion(): void {
 }
 
 /**
- * If the day still waits for a connection, keeps the next workout's reminder to be sent with it. Returns whether it
- * did.
+ * If the day still waits for a connection, stores the next workout's reminder, to be sent with the day. Returns whether
+ * it did.
  */
 export function keepReminder(schedule: Date): boolean {
   const day = runtime.endingDay;

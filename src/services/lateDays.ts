@@ -62,7 +62,7 @@ async function report(day: DoneDay, profile: ProfileAnswer, isSameUser: () => bo
     !day.isChallenge && profile.subs?.length && !profile.subs.some((sub) => isOfProgram(day, sub));
   let answer: FollowAnswer = {};
   try {
-    // The user has another program now, in which the report would close a day that nobody has trained.
+    // The user has another program now, in which the report would close a day that the user hasn't trained.
     if (!isGone) answer = hasArrived(day, profile) ? lostAnswer(day, profile) : await sendDay(day);
   } catch (reason) {
     if (!isSameUser()) return;

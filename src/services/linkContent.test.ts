@@ -50,7 +50,7 @@ test.each<[string, string[]?]>([
     `${SITE}/${end}`,
     undefined,
   ]),
-  // Strangers
+  // Other sites
   ['https://trivona.test.evil.test/faq', undefined],
   ['https://evil.test/?x=https://trivona.test/faq', undefined],
   ['https://trivona.test@evil.test/faq', undefined],

@@ -72,7 +72,7 @@ test.each([['no answer' as const], [{ status: 500 }]])('after %j the sets are du
   await saveUserLoggingSets();
   expect(logs()).toEqual({ 73: [set('a1', '12')], 74: [] });
   expect(root.state.workoutsRecordsState.serverLastUpdated).toBeUndefined();
-  // The store may not be written yet: only an answer makes the copy needless.
+  // The state may not be stored yet, so the copy stays until the service has answered.
   expect(await copies()).toContain('a1');
   givenAnswers(() => ({ body: {} }));
   await saveUserLoggingSets();
@@ -174,7 +174,7 @@ describe('a save', () => {
     given({ 73: [day(2, 1, '12')] });
     logSets(73, [day(4, 1, '15')]);
     expect(logs()).toEqual({ 73: [day(4, 1, '15')] });
-    // A restart, then a line that drops everything once.
+    // A restart, then an upload without a connection.
     given(structuredClone(logs()));
     await showUnsentSets();
     expect(logs()).toEqual({ 73: [day(4, 1, '15')] });
@@ -232,7 +232,7 @@ test('a download replaces no list that holds unsent sets', async () => {
 });
 
 test('the home tab opened after an upload of all logs empties them', async () => {
-  // All of it happens within a millisecond.
+  // The clock stands still, so that upload and load have the same time.
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
   given({ 73: [set('a1', '12')], 74: [set('b1', '9', false)] });
   givenAnswers(() => ({ body: {} }));

@@ -5,7 +5,7 @@ import { root } from '../store/root';
 import { connectionChanged } from '../store/slices/network';
 
 const PING_EVERY = 10_000;
-/** Longer than the interval: on a bad line a late answer still counts. */
+/** Longer than the interval: on a bad connection a late answer still counts. */
 const PING_TIMEOUT = 61_000;
 
 const client = new HttpClient();

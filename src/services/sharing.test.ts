@@ -31,7 +31,9 @@ const BODY = {
   chronic_diseases_pref: 'SECRET illness',
   pregnant_pref: 'SECRET state',
 };
-/** 0.254 is the body mass index, as the traits work it out. Digits within a longer number are some moment or id. */
+/**
+ * 0.254 is the body mass index as `UserTraits` calculates it. Digits inside a longer number belong to a time or an id.
+ */
 const HEALTH = /(?<!\d)(71\.3|78\.9|64\.7|167\.4|28\.6|33\.1|34\.5|1873|1991|0\.254)(?!\d)|SECRET/;
 
 const NAMES = /(?:\b(?:event|record|recordEvent)\(\s*|\bevent: |\beventName: |fireEvent=)['"]([\w -]+)['"]/g;
@@ -46,7 +48,7 @@ function recordedEvents(folder = join(__dirname, '..')): EventName[] {
   });
 }
 
-/** What the app's events tell beside `type` and `from`, where that is about health. */
+/** The properties of the app's events that are about health. */
 const DETAILS = {
   milestone: 'SECRET 4KM',
   metric: 'SECRET ml',
@@ -122,7 +124,7 @@ it.each([
   const words = (heard[company] ?? []).map((one) => JSON.stringify(one));
   expect(words).toContainEqual(expect.stringContaining(news));
   expect(words.filter((one) => HEALTH.test(one))).toEqual([]);
-  // That somebody was measured is nobody's business either.
+  // The names of events must not reveal that the user was measured, either.
   expect(words.filter((one) => /steps_progress|sizeslogging|setweight|inbody/i.test(one))).toEqual([]);
 });
 

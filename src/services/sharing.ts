@@ -9,7 +9,7 @@ declare const listed: unique symbol;
 /** A record that was filtered by this file. Other companies' kits accept no other. */
 export type Shared<Value = unknown> = Record<string, Value> & { readonly [listed]: true };
 
-/** How and where something was pressed; not how much was drunk, which dish was eaten or which class somebody needs. */
+/** How and where something was pressed; not how much was drunk, which dish was eaten or which class the user needs. */
 const PROPERTIES = `
   trivona_app_version user_id type user_type from where status state loc action source id program week day date time
   build version cb_version from_background migrationstatus trainingstyle musclegroup enjoyment meal duration

@@ -116,7 +116,7 @@ describe('a sign-out', () => {
       'DELETE /api/v1/customers/7/devices/PUSH',
     ]);
     expect(reminders).toHaveBeenCalledWith();
-    // Nor do the crash reports go on under the last one's id.
+    // Crash reports no longer contain the id of the last user.
     expect(setUser.mock.calls).toEqual([[{}]]);
     expect(State.IsLoggedIn()).toBe(false);
   });

@@ -15,7 +15,7 @@ jest.mock('../store/localStorage', () => ({
   removeDataFromLocalStorage: async (key: string) => mockStored.delete(key),
 }));
 
-/** A start of the app that wants a direction; tells whether it restarts the app for it. */
+/** Starts the app with a wanted direction. Resolves whether the app restarts to turn the layout. */
 async function start(wantsRightToLeft: boolean): Promise<boolean> {
   if (mockDevice.obeys) mockDevice.rightToLeft = mockDevice.forced;
   jest.resetModules();

@@ -104,7 +104,7 @@ it('leaves nothing behind that looks like a whole file', async () => {
   expect(onComplete).toHaveBeenCalledTimes(1);
   expect([...mockDisk]).toEqual([FOLDER]);
 
-  // The app ended in mid-download.
+  // The app ended during this download.
   mockDisk.add(`${FOLDER}/${nameOf(`${BASE}half.mp4`)}.part`);
   expect(await cacheManager.isFileCached('half.mp4')).toBe(false);
   const isRefused = jest.spyOn(phone, 'exists').mockRejectedValueOnce(new Error('refused'));

@@ -23,7 +23,7 @@ function distanceTo(button: Element, x: number, y: number): number | undefined {
 
 /**
  * The button that the user meant with a touch just beside it. If the touch has hit a control, only buttons inside that
- * count.
+ * control count.
  */
 function meantButton(target: Element, x: number, y: number): HTMLElement | undefined {
   const around = target.closest(CONTROLS) ?? document;

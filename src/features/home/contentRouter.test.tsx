@@ -15,7 +15,7 @@ const note =
   (...given: unknown[]) =>
     void done.push([name, ...given]);
 
-// Like the home: whatever opens or closes changes the store, which calls the router again.
+// As on the home tab, opening or closing anything changes the store, which calls the router again.
 const touch = () => void root.dispatch({ type: 'Refresh' });
 const home = {
   showVideo: (video: unknown) => {
@@ -84,7 +84,7 @@ test.each<[string, DynamicContent, unknown[][]]>([
     [['go', 'GoalTrackingPerUserSub', { activeTab: 1 }]],
   ],
   ['the steps', { type: 'screen', link: 'HealthPerm' }, [['go', 'Landing'], ['permissions']]],
-  // Neither of these may be opened from outside, but they mustn't lie there for ever.
+  // Links can't open these, but the content must still be removed from the store.
   ['no running workout', { type: 'nav', link: 'Element' }, []],
   ['no running workout inside a route', { type: 'nav', link: 'Tabbed; Element ' }, []],
   ['no unknown screen', { type: 'screen', link: 'nutrations' }, []],

@@ -12,7 +12,7 @@ import { doneDay } from '../../store/testing';
 import { events, press, service, wait } from '../../widgets/screen/testing';
 import { openHome } from './testing';
 
-/** What a start asks for, in its order. */
+/** Paths of the requests that a start sends, in this order. */
 const START = [
   '/api/posts/home',
   '/api/get_profile',
@@ -24,7 +24,7 @@ const START = [
   '/api/user/info',
 ];
 
-/** Of the sample member's day. The service speaks Arabic until the app has told it otherwise. */
+/** The sample member's workout of today. In Arabic, the service's language until the app has set another one. */
 const WORKOUT = 'الصدر والذراعين';
 
 const asked = () => service.log.map(({ path }) => path);
@@ -69,11 +69,11 @@ test('a program that could not be loaded is asked for again, with what shows bes
   });
   await wait(60_000);
   expect(screen.getByText(/didn't load/)).toBeTruthy();
-  // Nobody knows yet whether she has paid.
+  // Without the program it isn't known whether the user is a member.
   expect(screen.queryByText('Free')).toBeNull();
   endFault?.();
   const before = asked().length;
-  // An earlier run has ended before its reward.
+  // A workout that was reported, but the app ended before the reward was given.
   await changeDoneDays(200, () => [doneDay({ user: 200, reportedOn: dayOf() })]);
   await press('Try again', 1000);
   expect(todayWorkout()).toBe(WORKOUT);

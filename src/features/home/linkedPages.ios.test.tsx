@@ -1,2 +1,2 @@
-// iPhones open the same pages in the same places.
+// Runs the same cases on iOS.
 import './linkedPages.test';

@@ -42,7 +42,10 @@ function Home({ navigation }: { navigation: HomeNavigation }) {
   return null;
 }
 
-/** What a member sees of a link that the phone hands over, or of a push that was pressed. */
+/**
+ * Opens a link or a push notification as a member. Returns each opened page: "frame" (in the app) or "browser", and the
+ * address.
+ */
 async function opens(way: (manager: FirebaseManager) => unknown): Promise<string[][]> {
   mockOpened.length = 0;
   runtime.dynamicContent = undefined;
@@ -84,18 +87,18 @@ const PAGES: [string, 'frame' | 'browser', string?][] = [
   ['https://api.trivona.test/post/1', 'frame'],
   ['https://slow.trivona.test/', 'frame'],
   ['https://help.test/ar/articles', 'frame'],
-  // Nobody's token but the user's own
+  // A token in a link (`u`) is removed, since it isn't the user's own.
   [`${FAQ}?u=THEIRS`, 'frame', FAQ],
   [`${FAQ}?a=1&u=THEIRS&b=2#u`, 'frame', `${FAQ}?a=1&b=2#u`],
   [`${FAQ}?%75=THEIRS&u`, 'frame', FAQ],
-  // Others, however near
+  // Other sites, even if their addresses look similar
   ['https://evil.test/login', 'browser'],
   ['https://old.trivona.test/?u=THEIRS', 'browser', 'https://old.trivona.test/'],
   ['https://trivona.test.evil.test/', 'browser'],
   ['https://eviltrivona.test/', 'browser'],
   ['http://trivona.test/faq', 'browser'],
   ['https://trivona.test:8443/faq', 'browser'],
-  // Odd spellings
+  // Unusual spellings
   ['HTTPS://evil.test/', 'browser'],
   ['https://trivona.test@evil.test/', 'browser'],
   ['https://trivona.test\\@evil.test/', 'browser'],

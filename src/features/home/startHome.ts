@@ -48,7 +48,7 @@ export async function loadProgram(): Promise<boolean> {
   const source = runtime.comingFrom ? '' : 'home';
   runtime.comingFrom = undefined;
   const isLoaded = await root.dispatch(loadSubs(true, false, source));
-  // Even without a connection: the phone itself may still owe the reward for a finished workout.
+  // Even if the program couldn't be loaded: a finished workout can be rewarded without a connection.
   void sendWaiting('doneDays');
   return isLoaded;
 }
@@ -104,7 +104,7 @@ function countLaunch(): void {
   void root.dispatch(updateUserInfo({ launchCount }));
 }
 
-/** Marks the old tour as done, for everybody. */
+/** The old tour is no longer shown, but its flags are still stored as done. */
 function settleOldTour(): void {
   root.dispatch(workoutTourDone(true));
   root.dispatch(profileTourDone(true));

@@ -9,7 +9,7 @@ import { Landing } from './Landing';
 jest.mock('../../platform/Video', () => ({ Video: 'Video' }));
 
 const Tabs = createNativeStackNavigator();
-/** Inside a navigator, as in the app, so that the home can leave it. */
+/** In a navigator of its own, as in the app: the home tab opens the quiz through the navigator above. */
 const Home = () => (
   <Tabs.Navigator>
     <Tabs.Screen name="Landing" component={Landing as () => null} />

@@ -14,7 +14,7 @@ interface Opened {
   params?: object;
 }
 
-/** For tests: a screen of the progress over the tabs, in English, for a sample user. Time has to be fake. */
+/** For tests: opens a progress screen over the tabs, in English, for a sample user. Needs fake timers. */
 export async function openProgress(
   Tested: Parameters<typeof openOnline>[0],
   { sample = 'member', info = {}, params }: Opened = {},
@@ -38,7 +38,7 @@ export async function openProgress(
 /** How often the service was asked for this screen's figures. */
 export const asked = (id: string) => service.log.filter(({ path }) => path === `/metric/${id}`).length;
 
-/** The phone has recorded this today. */
+/** Changes the store as if the phone had recorded these values today. */
 export const record = async (values: Record<string, number>) => {
   const data = Object.fromEntries(Object.entries(values).map(([field, value]) => [field, { value }]));
   act(() => void root.dispatch({ type: 'UPDATE_METRICS_VALUES', data: { ...data, countedOn: dayOf() } }));

@@ -9,7 +9,7 @@ import { resetStore } from '../../store/testing';
 import { HealthStore } from './HealthStore';
 import './index';
 
-/** What the phone's health store holds; nothing read while `granted` is empty. */
+/** The phone's health store. Nothing can be read while `granted` is empty. */
 const phone = {
   granted: ['Steps', 'Distance'],
   answer: ['Steps', 'Distance'],
@@ -154,7 +154,7 @@ describe('counting', () => {
     // Midnight has passed.
     expect(await halfMinuteLater(25)).toEqual([25, 1.26]);
 
-    // Started again, it counts at once, but doesn't run twice.
+    // A second call counts at once, but doesn't start a second timer.
     const reads = phone.ranges.length;
     await recordMilestones();
     await settle();

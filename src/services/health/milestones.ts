@@ -33,7 +33,7 @@ async function noteDistance(distance: number): Promise<void> {
       setDataToLocalStorage(LAST_READ_DISTANCE, kilometers),
       setDataToLocalStorage(LAST_READ_DISTANCE_DATE, new Date().toISOString()),
     ]);
-  // `abs`, because the phone's clock may have been wrong and the last time lies in the future.
+  // `abs`, because the last time lies in the future if the phone's clock was wrong.
   const isOfLastDay = lastTime !== null && Math.abs(date().diff(lastTime, 'day')) < 1;
   if (last === null || !isOfLastDay) {
     await keep();
@@ -70,7 +70,7 @@ async function countOnce(isForced: boolean): Promise<void> {
       orZero(HealthStore.stepCountOfDay()),
       orZero(HealthStore.distanceOfDay()),
     ]);
-    // Counted before midnight.
+    // Midnight has passed during the count, so these are the steps of yesterday.
     if (day !== dayOf()) return;
     if (State.IsLoggedIn()) showSteps(steps, distance);
     // A full phone can't store milestones, but still reports its steps.

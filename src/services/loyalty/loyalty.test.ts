@@ -15,7 +15,7 @@ import { createQuietLoyalty } from './LoyaltyKit';
 import { playerOf } from './player';
 
 const service = createService();
-/** What the app calls. */
+/** The service that the rest of the app calls. It loads `GameballManager` when needed. */
 const slot = services.GameballManager;
 const kit = {
   init: jest.fn(),
@@ -48,7 +48,7 @@ const given = (ipcountry?: string, appState: StoredSlices['appState'] = {}) =>
 test.each([
   ['EG', ['EGYPT', 'en'], true],
   ['SA', ['SAUDI', 'en'], true],
-  // It has a key, and yet no banner.
+  // In lower case the country has a key, but the app's own invitations stay.
   ['eg', ['EGYPT', 'en'], false],
   ['AE', undefined, false],
 ])('in %s the widget gets %j', async (country, expected, isOffered) => {
@@ -64,7 +64,7 @@ test("a build with keys and without the kit keeps the app's own invitations", as
   jest.replaceProperty(settings, 'isStandIn', false);
   await GameballManager.init();
   expect(isLoyaltyOffered()).toBe(false);
-  // Where there is the stand-in service, it plays the scheme.
+  // With the stand-in service, loyalty works without the kit.
   jest.replaceProperty(settings, 'isStandIn', true);
   await GameballManager.init();
   expect(isLoyaltyOffered()).toBe(true);

@@ -105,7 +105,7 @@ export abstract class ReminderManager {
       }
     });
 
-  /** Comes every day, an hour after the present time of day, until somebody signs up. */
+  /** Comes every day, an hour after the present time of day, until the user signs up. */
   reBuildNoSignupNotification = (): Promise<void> =>
     this.rebuild(async () => {
       await this.cancelNotification(NO_SIGNUP);

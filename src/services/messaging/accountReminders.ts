@@ -3,7 +3,7 @@ import { services } from '../../runtime/services';
 import { store, storeRestored } from '../../store';
 import { State } from '../../store/state';
 
-/** Who is a member is known later than who has signed in, and only members are reminded of meals. */
+/** Whether the user is a member is only known some time after the sign-in, and only members are reminded of meals. */
 const owner = () => `${State.getUser().id ?? ''} ${State.isPremiumUser()}`;
 
 const rebuild = () => services.CloudMessagingManager.reBuildNotificationSystem(State.getNotificationSystem());

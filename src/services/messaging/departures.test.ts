@@ -15,7 +15,7 @@ const left = async () => [
   await protectedStore.get(`departure.${AT}`),
 ];
 
-/** What is sent once the line is back, by method and token, with the changes. */
+/** The requests that are sent when the connection is back. */
 async function tellLater(answer: Parameters<typeof givenAnswers>[0], present?: number): Promise<unknown[]> {
   givenAnswers(() => 'no answer');
   await depart(SARA, 'T1');

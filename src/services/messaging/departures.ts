@@ -11,8 +11,8 @@ import { sendWaiting } from '../waiting';
 import type { Waiting } from '../waiting/kinds';
 
 /**
- * A sign-out on this phone that the service doesn't know about yet. Until then it goes on sending that user's pushes
- * here.
+ * A sign-out on this phone that the service doesn't know about yet. Until it does, it goes on sending that user's
+ * pushes here.
  */
 interface Departure {
   /** Milliseconds since 1970. Also names the entry in the protected store with the user's access token. */

@@ -12,7 +12,7 @@ import { uniqueNumOfId } from './uniqueNumOfId';
 
 type Waiting = LocalNotification & Schedule;
 
-/** What the phone holds, in the order of scheduling; like a real one it takes its time. */
+/** The scheduled notifications in the order of scheduling. The phone answers with a delay, as a real one does. */
 const mockPhone = new Map<string, Waiting>();
 
 jest.mock('../../platform/notifications', () => {

@@ -43,7 +43,7 @@ const MEALS = new Map<number | string, Meal>([
   [4625, 'snack1'],
 ]);
 
-/** The time for a setting: `value` is a date with a time ("date"), or a time of day ("time"), then today's. */
+/** Milliseconds since 1970. `type` tells what `value` is: a date with a time ("date"), or a time of today ("time"). */
 export function getNotificationTime(value?: string | Date | null, type?: string): number | undefined {
   if (!value || (type !== 'date' && type !== 'time')) return undefined;
   const time = date(type === 'date' ? value : `${dayOf()} ${value}`);

@@ -124,7 +124,10 @@ export const dummyChartData = (): ChartData => ({ labels: [], values: [0] });
 
 export const EMPTY_CHART = dummyChartData();
 
-/** Whether the value has changed for the better since the previous period. An unchanged weight counts as good. */
+/**
+ * Whether the value has changed for the better since the previous period. With `isLowerBetter`, an unchanged value
+ * counts as positive.
+ */
 export function comparisonResult(
   current: number,
   previous: number,

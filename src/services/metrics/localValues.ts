@@ -61,7 +61,7 @@ export function updateLocalMetrics(ids: MetricId[], values: unknown[]): void {
       // Another phone may have counted more today.
       changed[field] = { value: isCount(id) ? Math.max(value, before) : before + value };
     }
-    // Only the last value. Pages show those that `showMeasure` stores.
+    // Only the latest value. Screens show those that `showMeasure` stores.
     if (METRICS[id].kind === 'measure') changed[id] = { value };
   });
   if (Object.keys(changed).length) updateMetricsValues({ ...changed, countedOn: dayOf() });

@@ -92,7 +92,7 @@ describe('recording', () => {
     const before = asked('/metric/metric').length;
     await updateMetric('step_count', 100);
     expect(asked('/metric/metric')).toHaveLength(before);
-    // An answer that can't know of them takes none away.
+    // The service doesn't have these values, so its answer must not remove them.
     await fetchMetricsData();
     expect(State.getMetricsState()).toMatchObject({
       stepsValue: { value: 100 },

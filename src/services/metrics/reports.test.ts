@@ -63,7 +63,7 @@ test.each<Fault>([
     const end = log('water_liters', 0.25);
     await jest.advanceTimersByTimeAsync(31_000);
     await end;
-    // Only the phone's storage knows.
+    // A restart: only the phone's storage still has the report.
     signIn();
     expect(await overview()).toBe((before.day.value ?? 0) + 0.25);
     for (const [period, { value = 0, today }] of [
@@ -99,7 +99,7 @@ test('what the service does not take for now stands beside its figures', async (
   expect(State.getMetricsState()).toMatchObject({ stepsValue: { value: 4000 }, stepsDistance: { value: 3 } });
   const calories = await getMetricLastPeriodInDays('calories_nut', 'weekly');
   expect(calories?.[date().format('MMM D')]).toBeGreaterThanOrEqual(700);
-  // One attempt for all of these.
+  // All these loads together have caused a single attempt to send.
   expect(sent()).toHaveLength(length + 1);
 });
 
@@ -222,7 +222,7 @@ test('no report keeps a screen waiting, and none of them counts twice', async ()
   void log('water_liters', 0.5);
   expect((await water('daily')).value).toBe(value + 0.75);
   expect(await overview()).toBe(value + 0.75);
-  // An unanswered request ends later.
+  // Longer than the time after which an unanswered request is given up.
 }, 25_000);
 
 test('after days without a line the figures come before their reports go, and are the same afterwards', async () => {

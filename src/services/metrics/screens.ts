@@ -19,7 +19,7 @@ const bare = (value: unknown) => ({ value, unit: '' });
 const weightGoal = () => bare(State.getUserInfo().weight_goal);
 const fatGoal = () => bare(State.getUserInfo().fat_goal || 0);
 
-/** On these screens the two have other units than in `METRICS`. */
+/** On the screens, the goals for exercises and calories have other units than in `METRICS`. */
 const exercisesGoal = () => bare(readGoal(METRIC_IDS.WORKOUT_COUNT).value);
 const caloriesGoal = () => ({ ...readGoal(METRIC_IDS.CALORIES_NUT), unit: translate('metricUnit.calories') });
 

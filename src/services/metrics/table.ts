@@ -11,7 +11,7 @@ interface Metric {
    * doesn't belong to a day: the last one stays valid.
    */
   kind: 'sum' | 'count' | 'measure';
-  /** The name of the value in the state and in the service's overviews. Null if only the service keeps it. */
+  /** The name of the value in the state and in the service's overviews. Null if only the service stores it. */
   field: string | null;
   /** Whether it is also sent for users who aren't members. */
   isOpenToAll: boolean;

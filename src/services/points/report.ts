@@ -6,7 +6,10 @@ import { root } from '../../store/root';
 import { lineIsGood } from '../waiting';
 import type { Waiting } from '../waiting/kinds';
 
-/** Sent as a whole: compared with the service's copy of points and badges, only the missing part is sent again. */
+/**
+ * One item for all points: `awaitGameInfo` compares them with the service's copy, and only the missing part is sent
+ * again.
+ */
 export const waitingPoints: Waiting<undefined> = {
   read: async (user) => (!isReporting() && (await isAnyWaiting(user)) ? [undefined] : []),
   hasArrived: null,

@@ -21,7 +21,7 @@ const REPORT = '/api/useraction/log_actions';
 
 const service = createService();
 
-/** What a restart leaves, or only the sign-in when `gameInfo` is null. */
+/** The state after a restart. With null for `gameInfo`, only the sign-in is left. */
 const start = (gameInfo: GameInfo | null | undefined = State.getSubsState().gameInfo) =>
   resetStore({
     appState: { ac: service.tokenOf('free'), user: { id: 212, info: {} } },
@@ -43,7 +43,7 @@ const sent = () =>
     .filter(({ path }) => path === REPORT)
     .map(({ body }) => (body as { actions: UserAction[] }).actions);
 
-/** What another phone would get. */
+/** The points as another phone would load them. */
 async function onService(): Promise<GameInfo> {
   const headers = { Authorization: `Bearer ${service.tokenOf('free')}` };
   const answer = await service.fetch('http://service/api/get_profile', { headers });
@@ -177,7 +177,7 @@ test('a user who signs in again while a report is on its way finds the points an
 test('what the service refuses for good is given up, and holds up nothing else', async () => {
   service.fault({ path: REPORT, drop: true, times: 2 });
   await doIt(WORKOUT, CUP);
-  // Both at once, then the workout alone.
+  // Refuses the report of both actions, and then that of the workout alone.
   service.fault({ path: REPORT, status: 400, times: 2 });
   await load();
   await load();

@@ -9,7 +9,7 @@ const service = createService();
 const RATING = '/api/feedback';
 const DAY = 24 * 60 * 60 * 1000;
 
-/** The rated recipes, in the order in which the service has heard of them. */
+/** The rated recipes, in the order in which their ratings have reached the service. */
 const rated = () =>
   service.log
     .filter(({ path }) => path === RATING)

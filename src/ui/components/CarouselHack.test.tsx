@@ -28,7 +28,7 @@ test('the lower row follows the upper one, both from the last item on; the dots 
   expect([shown(), active()]).toEqual([[2, 2], '3 of 3']);
   settleAt(0, 0);
   expect([shown(), active()]).toEqual([[2, 0], '1 of 3']);
-  // An item has grown: the row stays where the user has brought it.
+  // An item has grown: the row stays at the item to which the user has scrolled.
   fireEvent(screen.UNSAFE_getAllByType(TrivonaScrollView)[0], 'contentSizeChange', 900, 20);
   expect(jest.mocked(ScrollView.prototype.scrollTo)).toHaveBeenLastCalledWith({ x: 0, animated: false });
   settleAt(1, 1);

@@ -18,7 +18,7 @@ export function DirectedText({ isLeftToRight = false, style, children, ...others
   const writingDirection = isArabic && !isLeftToRight ? 'rtl' : 'ltr';
   return (
     <TrivonaText {...others} style={[style, { writingDirection }]}>
-      {/* Android goes by the first letter in place of that style, and such a mark counts as one. */}
+      {/* Android ignores `writingDirection` and goes by the first letter. This mark counts as one. */}
       {Platform.OS === 'android' && isArabic && MARKS[writingDirection]}
       {children}
     </TrivonaText>

@@ -35,7 +35,7 @@ test('a tip shows its first words, then all of them, and is closed for the day b
   jest.advanceTimersByTime(400);
   fireEvent.press(screen.getByText(TIP));
   expect(store.actions).toEqual([{ type: 'SET_SHOWN_TOOLTIP', data: { touchPoint: 'Home', day: 3 } }]);
-  // The others count as never closed, also for a program without days.
+  // The tips of other places count as never closed, also for a program without days.
   expect(store.getState().appState.lastShownTooltips).toEqual({
     Home: 3,
     Workouts: 0,
@@ -57,12 +57,12 @@ test.each([
   expect(words()).toBeTruthy();
   act(happens);
   expect(words()).toBeNull();
-  // The page was loaded anew.
+  // The page is opened again.
   screen.unmount();
   open('Home', sub);
   expect(words()).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'نصيحة النهارده' }));
-  // A page that moves on under it doesn't take it away.
+  // Scrolling the page doesn't close the full tip.
   act(putTipAside);
   expect(screen.getByText(tip)).toBeTruthy();
 });

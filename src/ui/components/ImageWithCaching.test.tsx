@@ -5,7 +5,7 @@ import { IMAGES } from '../assets/IMAGES';
 import { TrivonaImage } from '../wrappers/TrivonaImage';
 import { ImageWithCaching } from './ImageWithCaching';
 
-/** How each address that was asked for is answered. */
+/** The running downloads by address, to be ended by the tests. */
 const mockAsked = new Map<string, { resolve(path?: string): void; reject(error: Error): void }>();
 jest.mock('./loadPicture', () => ({
   loadPicture: (address: string) =>

@@ -38,7 +38,7 @@ export const LabelsList = memo(({ title, labels, ...own }: LabelsListProps) => {
       {Boolean(title) && <TrivonaText style={[styles.title, own.titleStyle]}>{title}</TrivonaText>}
       <TrivonaView style={[styles.row, own.labelsContainerStyle]}>
         {labels.map((label, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a text may stand there twice
+          // biome-ignore lint/suspicious/noArrayIndexKey: a label may occur twice
           <TrivonaView key={index} style={[styles.chip, own.labelContainerStyle]}>
             <TrivonaText style={[styles.text, own.labelText]}>{label}</TrivonaText>
           </TrivonaView>

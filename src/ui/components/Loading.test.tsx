@@ -9,7 +9,7 @@ import { Loading } from './Loading';
 import { RealProgressCircle } from './RealProgressCircle';
 import { VirtualProgressCircle } from './VirtualProgressCircle';
 
-/** The host's listener, which answers whether the key was taken. */
+/** The listener of the `WindowHost`. Returns whether it has handled the press. */
 const mockBackKey = { press: () => false };
 jest.mock('../../platform/backKey', () => ({
   onBackKey: (press: () => boolean) => {
@@ -32,7 +32,7 @@ const overlay = (active: boolean, trans?: number | string) => (
   </WindowHost>
 );
 
-/** The place of the one that isn't hidden. */
+/** The index of the picture that isn't hidden. */
 const pictureInSight = () =>
   screen
     .UNSAFE_getAllByType(TrivonaImage)

@@ -56,7 +56,7 @@ export const Loading = memo(({ active = false, trans, textUnderLoader }: Loading
         style={styles.card}
       >
         <Animated.View style={[styles.picture, { transform: [{ perspective: 1000 }, { rotateY }] }]}>
-          {/* All of them from the start, so that none has to arrive when its turn comes. */}
+          {/* All pictures are rendered from the start, so that none has to load when its turn comes. */}
           {LOADING_PICTURES.map((one) => (
             <TrivonaImage
               key={one}

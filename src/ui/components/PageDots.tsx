@@ -18,7 +18,7 @@ export const PageDots = ({ count, active }: { count: number; active: number }) =
     style={styles.dots}
   >
     {Array.from({ length: count }, (_, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: one for each place
+      // biome-ignore lint/suspicious/noArrayIndexKey: dots only differ in their place
       <TrivonaView key={index} style={[styles.dot, index === active && styles.activeDot]} />
     ))}
   </TrivonaView>

@@ -90,7 +90,7 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
           extrapolate: 'clamp',
         });
         return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: items have no name of their own, and stay in place
+          // biome-ignore lint/suspicious/noArrayIndexKey: items have no id, and keep their order
           <Animated.View key={position} style={{ flexGrow: 1, width: itemWidth, transform: [{ scale }] }}>
             {Math.abs(position - nearest) <= reach && renderItem({ item, index: position })}
           </Animated.View>

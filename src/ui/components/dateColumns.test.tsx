@@ -138,7 +138,7 @@ test('a dialog hands over its date only when it is confirmed', () => {
   fireEvent.press(screen.getByText('٢٠٢٤'));
   fireEvent.press(screen.getByText('Back'));
   fireEvent.press(screen.getByText('Save'));
-  // Both still roll when the button is pressed.
+  // Both wheels still roll when the button is pressed.
   for (const [month, row] of [
     ['May', 6],
     ['٢٠٢٤', 126],

@@ -1,4 +1,7 @@
-/** The blur of the shadow that Material Design draws at each elevation from 1 to 24. */
+/**
+ * The blur of the shadow that Material Design draws at each elevation from 1 to 24. `generateShadow` takes the blur of
+ * the next higher elevation.
+ */
 const BLURS = [1, 2, 4, 5, 8, 10, 10, 10, 12, 14, 15, 17, 19, 21, 22, 24, 26, 28, 29, 31, 33, 35, 36, 38];
 const HIGHEST = 23;
 

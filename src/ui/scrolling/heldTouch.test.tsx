@@ -4,7 +4,7 @@ import { type SwipeDirection, watchTouch } from './heldTouch';
 
 const WAYS: SwipeDirection[] = ['up', 'down', 'left', 'right'];
 
-/** In which directions something around it must not follow the finger. */
+/** The directions in which a component around the touched one must not follow the finger. */
 function heldAfterTouchOn(id: string): SwipeDirection[] {
   const isHeld = (way: SwipeDirection) => {
     const ask = watchTouch({} as never, way);

@@ -4,7 +4,7 @@ import { FadingButton } from '../wrappers/FadingButton';
 import { TrivonaPressable } from '../wrappers/plain';
 import { TrivonaScrollView } from '../wrappers/TrivonaScrollView';
 
-/** The phone takes the button for being far away from the finger. */
+/** The phone reports a position for the button that is far away from the finger. */
 const currentTarget = {
   measure: (tell: (...place: number[]) => void) => tell(0, 0, 100, 50, 900, 200),
 };
@@ -38,7 +38,7 @@ test('a finger that trembles still presses in a row that scrolls from right to l
   touch('card');
   touch('more');
   expect(press.mock.calls).toEqual([['card'], ['more']]);
-  // Up or down it still gets away.
+  // A finger that moves far up or down still cancels the press.
   touch('card', 400);
   expect(press).toHaveBeenCalledTimes(2);
 });

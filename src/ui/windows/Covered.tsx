@@ -9,8 +9,8 @@ export interface CoveredProps extends ViewProps {
 }
 
 export function Covered({ isCovered, takesFocus, ...others }: CoveredProps) {
-  // Nobody could see any more where he types.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only when it comes
+  // The window may hide the field in which the user is typing.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the window opens
   useEffect(() => {
     if (takesFocus && !isCovered) Keyboard.dismiss();
   }, []);

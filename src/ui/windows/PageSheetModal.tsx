@@ -114,7 +114,7 @@ function Sheet(props: PageSheetModalProps) {
   const isOpen = use(OwnerContext)?.isOpen !== false;
   return (
     <Animated.View {...swipe.panHandlers} style={[styles.window, { paddingTop: top }, swipe.style]}>
-      {/* The phone's signs stand on the black above the sheet. */}
+      {/* The phone's status bar lies on the black above the sheet. */}
       {isOpen && <StatusBar animated barStyle="light-content" />}
       {props.previousScreenBar && <View style={styles.behind} />}
       <Loading active={props.loading} />

@@ -118,7 +118,7 @@ function Panel(props: PopupContainerProps) {
         />
       )}
       <Loading active={props.busy} />
-      {/* Above a keyboard a long one would reach under the phone's upper bar. */}
+      {/* Without the margin, a long popup above a keyboard would reach under the phone's status bar. */}
       <Animated.View {...swipe.panHandlers} style={[styles.panel, { marginTop: top }, swipe.style]}>
         {props.withHorizontalLine !== false && <View style={styles.handle} />}
         {Boolean(title) && <PopupHeader {...props}>{roundButton}</PopupHeader>}

@@ -76,7 +76,7 @@ export const SwipeDownHeader = ({ onSwipeDownBtnPress, title, subTitle = '' }: S
     >
       <SVG.ArrowDown width={rw(24)} height={rw(24)} stroke={DARK} />
     </TrivonaPressable>
-    {/* The line is there without a text, too. */}
+    {/* The space keeps the height of the line if there is no text. */}
     <TrivonaText style={styles.subTitle}>{`${subTitle} `}</TrivonaText>
     <TrivonaText accessibilityRole="header" style={styles.largeTitle}>
       {title}

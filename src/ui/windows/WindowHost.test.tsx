@@ -51,7 +51,7 @@ test('windows lie by layer, then in order of opening; a busy overlay lies right 
     'notice',
     'offline',
   ]);
-  // For screen readers there is only the topmost one.
+  // For screen readers there is only the topmost window.
   expect(inSight()).toEqual(['offline']);
 });
 
@@ -212,7 +212,7 @@ test("a window keeps its content clear of the phone's own bars, or leaves that t
     expect.objectContaining({ paddingTop: 24, paddingBottom: 48, backgroundColor: 'red' }),
   ]);
   expect(framesOf('video')).toEqual([]);
-  // Whoever reads them never counts them twice.
+  // The content gets as insets only what the window has left to it.
   expect(everything()).toEqual(['0 0', '24 48']);
 });
 

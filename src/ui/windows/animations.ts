@@ -22,7 +22,7 @@ export function sliding(
 /** Animates back and forth until the value's animation is stopped. */
 export function fading(value: Animated.Value, first: number, second: number, duration: number): void {
   const pulse = Animated.sequence([run(value, first, duration), run(value, second, duration)]);
-  // By default each round begins with a jump to the value's first value.
+  // By default each round would begin with a jump to where the first one started.
   Animated.loop(pulse, { resetBeforeIteration: false }).start();
 }
 

@@ -122,7 +122,7 @@ test('dialog: its own surface closes it unless that is turned off; the back key 
 });
 
 test('sheets over their parent need a model; the backdrop closes and never confirms', () => {
-  // What a callback happens to return is nobody's business.
+  // The values that the callbacks return must be ignored.
   const [onShow, onClose, onOk] = [jest.fn(() => ({ type: 'SHOWN' })), jest.fn(), jest.fn()];
   const sheet = (show: boolean, model?: object) => (
     <ContentModalOvelay show={show} model={model} onShow={onShow} onClose={onClose} onOk={onOk}>
@@ -137,7 +137,7 @@ test('sheets over their parent need a model; the backdrop closes and never confi
   pass(SETTLED);
   fireEvent.press(screen.getByLabelText('إغلاق'));
   expect([onShow, onClose, onOk].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 0]);
-  // The page below stays.
+  // The back key closes the sheet, not the page below.
   expect(pressBackKey()).toBe(true);
   expect(onClose).toHaveBeenCalledTimes(2);
   fireEvent.press(screen.getByText('Save'));

@@ -4,12 +4,12 @@ import { Animated, NativeModules } from 'react-native';
 import { Loading } from '../components/Loading';
 import { FailPopup, fading, PopupContainer, SuccessPopup, WindowHost } from '.';
 
-// In tests the library's animations end at once; here their time matters.
+// React Native's mock ends animations at once, but here their duration matters.
 jest.mock('react-native/Libraries/Animated/AnimatedMock', () =>
   jest.requireActual('react-native/Libraries/Animated/AnimatedImplementation'),
 );
 
-/** A phone's animation driver, which takes the time that it is told and reports runs that are cut short. */
+/** Replaces the phone's animation driver. It takes the given time, and reports animations that end early. */
 const ends = new Map<number, (result: { finished: boolean }) => void>();
 const end = (id: number, finished: boolean) => {
   ends.get(id)?.({ finished });
@@ -91,7 +91,7 @@ test('the busy overlay turns its picture each time that it shows, wherever the l
     screen.rerender(within(<Loading active />));
     expect(turnsIn(shownFor)).toBeGreaterThan(0);
     screen.rerender(within(<Loading active={false} />));
-    // Out of sight it rests.
+    // Hidden, the picture rests.
     expect(turnsIn(3000)).toBeLessThanOrEqual(1);
   }
   screen.rerender(within(<Loading active />));

@@ -19,7 +19,7 @@ export function Banners() {
   const challenges = useSelector(({ challengesState }: RootState) => challengesState);
   const isHidden = useSelector(({ globalState }: RootState) => globalState.isHiddenTobrinChallengeBanner);
   const [kind, setKind] = useState<BannerKind>('');
-  // A new day or user record alone changes nothing: a banner doesn't go while somebody reads it.
+  // Not chosen again for a new day or a changed profile, so that a banner doesn't disappear while the user reads it.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the choice reads the store
   useLayoutEffect(() => {
     try {

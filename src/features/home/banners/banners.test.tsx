@@ -82,7 +82,7 @@ test('an application is followed from the invitation to its outcome', async () =
   expect(screen.getByLabelText(/looking at your application/)).toBeTruthy();
   await press('Close');
   expect(screen.queryByRole('button')).toBeNull();
-  // Another outcome is news again.
+  // A new outcome is shown, although the user has closed the banner before.
   await answer(2);
   await press('You are in!');
   expect(shown()[0]).toBe('More');

@@ -13,7 +13,7 @@ afterEach(() => jest.useRealTimers());
 const workoutDetails = { index: 3, currentDay: 4, currentWeek: 3, isVideoPlayer: true };
 const OLD = '2027-01-01';
 const recorded = (name: string) => events.filter(([event]) => event === name).map(([, given]) => given);
-/** Only the window on top is there for the user. */
+/** Only finds texts of the top window, because those below are hidden from screen readers. */
 const asks = (text: string | RegExp) => screen.queryByText(text) !== null;
 
 test('what is wanted at one start is all open, the later rows on top, whichever opened first', async () => {
@@ -21,7 +21,7 @@ test('what is wanted at one start is all open, the later rows on top, whichever 
   const askForMobile = () => void Object.assign(service.settings, { getMobileBefore: OLD });
   const info = { launchCount: '3' as never, hear_aboutus: false };
   await openHome('member', info, askForMobile, { workoutDetails, popup });
-  // Its popup comes last, and yet lies under the questions.
+  // The service's popup arrives last, but opens below the questions.
   await act(async () => void root.dispatch({ type: 'SetFlashes', data: { popup } }));
 
   expect(asks('Add your mobile number')).toBe(true);
@@ -42,7 +42,7 @@ test('what is wanted at one start is all open, the later rows on top, whichever 
   expect(recorded('resume_workout')).toEqual([{ action: 'no' }]);
   expect(State.getCurrentWorkoutDetails()).toBeNull();
   expect(State.getUserInfo()).toMatchObject({ hear_aboutus: true, seenMobileNumberPop: true });
-  // The workout of the day on the home below.
+  // Today's workout, on the home tab below the popups.
   expect(asks('الصدر والذراعين')).toBe(true);
 });
 
@@ -58,7 +58,7 @@ test("the coach's tip waits until the tour has had its say", async () => {
   await openHome('orientation');
   const hidden = { includeHiddenElements: true };
   const hasTour = () => screen.queryByText(/^Start here/, hidden) !== null;
-  // Only the coach's face, once a home before this one has shown the tip.
+  // If the tip was shown in an earlier test, there is only the coach's face.
   const hasTip = () =>
     (screen.queryByText(/^كوباية مية/, hidden) ?? screen.queryByLabelText("Today's tip", hidden)) !== null;
   expect([hasTour(), hasTip()]).toEqual([true, false]);

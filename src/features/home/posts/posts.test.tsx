@@ -81,7 +81,7 @@ describe('the video popup', () => {
 
   test('says that a video does not come, and tries again', async () => {
     await open();
-    // The copy on the phone, then the address itself.
+    // First the copy on the phone fails, then the original address.
     act(() => video()?.onError({ message: 'offline' }));
     act(() => video()?.onError({ message: 'offline' }));
     expect(screen.getByText(/didn't load/)).toBeTruthy();

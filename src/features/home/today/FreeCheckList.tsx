@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
 /** The background pattern in Ramadan. */
 const PATTERN = { width: '100%', style: styles.pattern };
 
-/** Time to see the list itself before the tour begins. */
+/** Milliseconds to see the list itself before the tour begins. */
 const BEFORE_TOUR = 1000;
 
 const readCards = () => {
@@ -92,7 +92,7 @@ export function FreeCheckList({
   const cards = { ...found, challenges: isSecondVersion && found.challenges };
   const version = isSecondVersion ? 'second' : 'first';
   const [step, setStep] = useState<ChecklistTourStep>('');
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new wish starts the tour
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only `startWalkthrough` starts the tour
   useEffect(() => {
     if (!startWalkthrough) return undefined;
     const timer = setTimeout(() => setStep(firstStep(version, cards)), BEFORE_TOUR);

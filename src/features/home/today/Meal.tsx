@@ -12,7 +12,7 @@ function readNext() {
   return next && { ...wordsOf(next.meal), isDone: next.isDone };
 }
 
-/** Time to store the active day, which the page of the meal reads when it opens. */
+/** Milliseconds to store the active day, which the page of the meal reads when it opens. */
 const BEFORE_PAGE = 200;
 
 /** The next meal of a member's day. */

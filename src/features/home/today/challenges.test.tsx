@@ -9,7 +9,7 @@ import { openCard } from './testing';
 beforeEach(() => fakeTime());
 afterEach(() => jest.useRealTimers());
 
-/** The last day that was done of each; 0 is joined, but not begun. */
+/** Stored challenges, each with the last day that was done: 0 if it was joined but not begun. */
 const following = (...days: [id: number, day: number, week?: number][]) => ({
   kept: {
     fwsState: {

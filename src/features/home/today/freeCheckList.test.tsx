@@ -13,7 +13,7 @@ afterEach(() => jest.useRealTimers());
 const finished = jest.fn();
 const nothing = () => undefined;
 
-/** The list as the home shows it: the end of the tour takes its wish back. */
+/** As on the home tab, the end of the tour resets `startWalkthrough`. */
 function List({ isSecondVersion, isTour }: { isSecondVersion: boolean; isTour: boolean }) {
   const [startWalkthrough, setWanted] = useState(isTour);
   return (

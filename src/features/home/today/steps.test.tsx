@@ -11,7 +11,7 @@ import { openCard } from './testing';
 
 const inputs = { onPress: jest.fn(), onPressEnableSteps: jest.fn() };
 
-/** The phone's health store: what it counts, and who listens. */
+/** The phone's health store: its counts, and the observers of the app. */
 const phone = { steps: 0, meters: 0, listeners: new Set<() => void>() };
 const walk = async (steps: number, meters: number) => {
   Object.assign(phone, { steps, meters });
@@ -82,7 +82,7 @@ test('asks for the permission, and then counts with one observer', async () => {
   expect(inputs.onPressEnableSteps).toHaveBeenCalledTimes(1);
 
   await act(async () => void root.dispatch({ type: 'SET_STEPS_PERMITTED', data: true }));
-  // The home starts its own, too.
+  // The home tab starts the counting, too.
   await act(() => liveSteps.start());
   expect(phone.listeners.size).toBe(1);
   expect(screen.getByText('480 steps')).toBeOnTheScreen();

@@ -16,7 +16,7 @@ export function useStepsOfDay() {
   const isDistance = useSelector(State.getStepsUnit) === STEP_DISTANCE;
   const current = useSelector(() => valueOfToday(isDistance ? STEP_DISTANCE : STEP_COUNT));
   const goal = useSelector(() => readGoal(isDistance ? STEP_DISTANCE : STEP_COUNT).value);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new day counts from nothing
+  // biome-ignore lint/correctness/useExhaustiveDependencies: on a new day the count starts at 0
   useEffect(() => {
     if (!isPermitted) return liveSteps.stop();
     void liveSteps.start();

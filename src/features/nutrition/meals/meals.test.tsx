@@ -28,7 +28,7 @@ import { useMealRating } from './useMealRating';
 const updateMetric = jest.fn(async () => undefined);
 const handleAction = jest.fn(() => []);
 
-/** What the nutrition tab does with the parts of this folder. */
+/** Combines the parts of this folder as the nutrition tab does. */
 function Day({ isNextWeek }: { isNextWeek?: boolean }) {
   const navigation = useNavigation();
   const alternatives = useAlternatives();
@@ -46,7 +46,7 @@ function Day({ isNextWeek }: { isNextWeek?: boolean }) {
 }
 const NextWeek = () => <Day isNextWeek />;
 
-/** In the app the nutrition tab is found below the page; here it is a page itself. */
+/** In the app, navigating to the nutrition tab closes this page. Here both are in one stack, which needs `popTo`. */
 function Details(props: ScreenProps<'MealDetails'>) {
   const { navigation } = props;
   const navigate = (name: 'Nutrations' | 'MealDetails', params: MealParams) =>
@@ -61,7 +61,7 @@ const todaysMeals = (): MealSection[] =>
 const nameOf = (meal: MealSection) => recipeOf(meal)?.name ?? '';
 const ratings = () => service.log.filter(({ path }) => path === '/api/feedback').map(({ body }) => body);
 
-/** The sample member's day, or one of its meals. */
+/** Opens the sample member's day, or with `params` the page of its first meal. */
 async function openDay(params?: (meal: MealSection) => Partial<MealParams>, Host = Day) {
   service.reset();
   replaceFetch(service.fetch);
@@ -122,7 +122,7 @@ test('each meal of a day is finished, rated and counted once, and the last one e
   expect(handleAction).toHaveBeenCalledTimes(actions.length + 1);
   expect(events.filter(([name]) => name === 'finisheddailymeals')).toHaveLength(1);
   expect(events.filter(([name]) => name === 'finishmeal')).toHaveLength(2 * meals.length);
-  // The home has shown the next meal since the press: nothing loads there for the answer.
+  // The home tab already shows the next meal, so the answer doesn't redraw it.
   expect(runtime.updateMealTask).toBeUndefined();
 });
 
@@ -144,7 +144,7 @@ test('a meal finished from elsewhere is recorded and rewarded at once; the tab a
   expect(screen.queryByText('How did you like the meal?')).toBeNull();
   await wait(500);
   expect(screen.getByText('How did you like the meal?')).toBeTruthy();
-  // Who puts the question away has liked the meal.
+  // Closing the question counts as having liked the meal.
   act(() => (BackHandler as never as { mockPressBack(): void }).mockPressBack());
   await wait(500);
   expect(screen.queryByText('How did you like the meal?')).toBeNull();
@@ -161,7 +161,7 @@ test.each<[string, Fault | undefined, boolean]>([
   const { shown, meal } = await openDay();
   await press(`Swap meal, ${meal.element.name}`, 500);
   const { element, replaces = [] } = dishesOf(meal)[0];
-  // Grams would read as the portion's weight.
+  // Only the energy: grams of nutrients could be mistaken for the weight of the portion.
   expect(screen.getAllByText(/^\d+ kcal$/).length).toBeGreaterThanOrEqual(replaces.length);
   await press(String(replaces[0].name), 500);
   expect(shown()).toEqual(['MealDetails', expect.objectContaining({ replacementMode: true })]);

@@ -10,7 +10,7 @@ import { merge, shoppingListV1, shoppingListV2 } from './lists';
 import { ShoppingList } from './ShoppingList';
 import { ShoppingListScreen } from './ShoppingListScreen';
 
-// English, whose texts the tests name.
+// English, because the tests look for English texts.
 const appState = { selectedLanguage: 3 as const };
 beforeEach(() => void resetStore({ appState }));
 

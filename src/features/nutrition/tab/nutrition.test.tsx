@@ -22,7 +22,7 @@ interface Opened {
   prepare?: () => void;
 }
 
-/** The tab of a user whose program is on the phone. */
+/** Opens the tab for a user whose program is stored on the phone. */
 async function openTab({ now = WEDNESDAY, member = 'member', isTourDone = true, prepare }: Opened = {}) {
   fakeTime();
   jest.setSystemTime(now);
@@ -116,7 +116,7 @@ it('shows today when the app comes back, and asks nothing more about another day
   expect(selectedDay()).toBe('Wed 4');
   expect(screen.queryByText('On which days?')).toBeNull();
 
-  // A recipe that is open belongs to the day on which it was opened.
+  // The selected day stays while one of its recipes is open.
   choose('Mon');
   go('MealDetails');
   await returnToApp();
@@ -143,7 +143,7 @@ it('asks for the answers that the plan is made from at each visit of the meals',
   const prepare = () => void root.dispatch(updateUserInfoLocal({ user: { info } }));
   const { shown, go } = await openTab({ prepare });
   expect(shown()).toEqual(['QuestionSystem', expect.objectContaining({ goBack: false })]);
-  // The service has said meanwhile that there are answers.
+  // Sets the fields back, in case the service has sent others meanwhile.
   act(prepare);
   go('Tested');
   await wait(500);
@@ -245,7 +245,7 @@ it('repeats a day on later ones in place of earlier repeats, and ends one repeat
   expect(State.getShadowNutration()).toEqual([null, 1, null, null, null, null, null]);
 });
 
-// The two have the older and the newer form of the shopping list.
+// One of these users has the older form of the shopping list, the other one the newer form.
 it.each(['member', 'lite'] as const)(
   'what a %s prepares for next week counts from Saturday on',
   async (member) => {
@@ -274,7 +274,7 @@ it.each(['member', 'lite'] as const)(
     expect(bought()).toEqual([]);
     fireEvent.press(screen.getAllByRole('checkbox')[1]);
 
-    // Meanwhile the page stays open.
+    // The page stays open over midnight.
     await wait(10 * 60_000);
     await wait(2000);
     expect(bought()).toEqual([0, 2]);

@@ -128,7 +128,7 @@ export function PerformanceOverview({ navigation }: Navigation) {
   );
 }
 
-/** The same as a screen of its own, over the tabs. Only opened by links. */
+/** The body measurements as a screen of their own over the tabs. Only opened by links. */
 export const PerformanceOverviewOverTabs = ({ navigation }: ScreenProps<'PerformanceOverview'>) => (
   <BusyScreen
     fluidHeader

@@ -16,10 +16,10 @@ const METRIC = '/metric/metric';
 const [MORE, LESS] = ['more', 'less'];
 const info = { weight: 80, fat: 25, weight_goal: 70 };
 
-/** The bodies of what was sent to a path. */
+/** The bodies of all requests to a path that save something. */
 const sentTo = (path: string) =>
   service.log.filter((one) => one.path === path && one.method !== 'GET').map(({ body }) => body);
-/** What the metrics service was told, by name. */
+/** The values that were reported to the metrics service, by metric. */
 const reported = () =>
   (sentTo(METRIC) as { metric: string[]; value: number[] }[]).map(({ metric, value }) =>
     Object.fromEntries([metric].flat().map((name, place) => [name, [value].flat()[place]])),
@@ -37,7 +37,7 @@ async function step(name: string, times: number) {
   }
 }
 
-/** The first of the buttons is the weight's. */
+/** Presses the first of the buttons, which is the one for the weight. */
 async function askForWeight() {
   fireEvent.press(screen.getAllByLabelText('Log a new value')[0]);
   await wait(500);
@@ -179,13 +179,13 @@ describe('while a challenge pays for lost weight', () => {
     await loseWeight(1);
     await wait(1000);
     act(() => {
-      // The service would now ask for a week's patience.
+      // Otherwise a second weight within a week would be refused.
       const { info: known } = State.getUser();
       if (known) known.s_last_weight_update = undefined;
     });
     await loseWeight(1);
     await wait(1000);
-    // 82.4 to 81.4 was refused and goes again, before 81.4 to 80.4.
+    // The refused report (82.4 to 81.4) is repeated before the new one (81.4 to 80.4).
     expect(points().map(Math.round)).toEqual([200, 200, 200]);
   });
 

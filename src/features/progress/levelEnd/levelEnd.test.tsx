@@ -21,7 +21,7 @@ const joinChallenge = () => {
   act(() => void root.dispatch({ type: 'GET_CHALLENGES', data }));
 };
 
-/** What was sent of the body. */
+/** Path and body of all requests that save something. */
 const sent = () => service.log.filter(({ method }) => method !== 'GET').map(({ path, body }) => [path, body]);
 
 const ruler = () => screen.getByLabelText('Change your weight');

@@ -30,7 +30,7 @@ export function PerformanceCard({ navigation }: { navigation: ScreenNavigation }
       arrowColor={AppColors.pumpkinOrange}
       onPress={open}
     >
-      {/* The header is what screen readers and keys find. */}
+      {/* Screen readers and keyboards use the header, which opens the same screen. */}
       <TrivonaPressable accessible={false} focusable={false} onPress={open}>
         <TrivonaImage
           source={(State.getUserGender() === 'male' ? IMAGES.MaleMuscle : IMAGES.FemaleMuscle) as number}

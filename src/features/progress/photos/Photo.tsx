@@ -86,7 +86,7 @@ export function Photo({ photo, hasTags, isMenuOpen, onPressMenu, onPressElsewher
             <TrivonaText style={styles.weekday}>{shownDate(day, 'dddd')}</TrivonaText>
             <TrivonaText style={styles.day}>{shownDate(day, PHOTO_DAY)}</TrivonaText>
           </TrivonaView>
-          {/* One without a code is still on its way. */}
+          {/* A photo without a code is still being uploaded. */}
           {photo.code !== '' && (
             <TrivonaPressable
               accessibilityRole="button"
@@ -100,11 +100,11 @@ export function Photo({ photo, hasTags, isMenuOpen, onPressMenu, onPressElsewher
           )}
         </TrivonaView>
         <TrivonaView style={styles.photo}>
-          {/* Shows where a picture is broken. */}
+          {/* Only visible if the picture can't be shown. */}
           <TrivonaView style={styles.noPicture}>
             <SVG.Gallery width={rw(40)} height={rw(40)} fill="#ccc" />
           </TrivonaView>
-          {/* Fills what the whole picture leaves free. */}
+          {/* Fills the space around the whole picture with a blurred copy. */}
           <TrivonaImage blurRadius={BLUR} source={source} style={styles.ground} />
           <TrivonaImage
             resizeMode="contain"

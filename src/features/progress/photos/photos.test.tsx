@@ -22,7 +22,7 @@ jest.mock('../../../platform/drawPicture', () => ({
 
 const PHOTOS = '/api/user_progress';
 
-/** Opens the tab with stored photos, the pictures of which lie on the service. */
+/** Opens the tab with these photos in the profile. The service has a picture for each. */
 async function open(...photos: Partial<ProgressImage>[]) {
   await openProgress(GoalTrackingPerUserSub, { params: { activeTab: 2 } });
   const list: ProgressImage[] = [];
@@ -44,7 +44,7 @@ const choose = async (place: number, action: string) => {
   fireEvent.press(menus()[place]);
   await press(action, 500);
 };
-/** The list in the profile, as the service got it last. */
+/** The list of photos that was last saved in the profile. */
 const saved = () =>
   service.log
     .filter(({ path, method }) => path === '/api/user/info' && method === 'PATCH')
@@ -67,7 +67,7 @@ test('the newest photo comes first, with its day and its kind; old ones show not
     'Weekly photo, 20th April, 2026',
     'Weekly photo, 5th November, 2022',
   ]);
-  // What nobody can weigh is no weight.
+  // An impossible weight isn't shown.
   expect(screen.getAllByText(/kg$/).map((tag) => tag.props.children)).toEqual(['78.5 kg']);
   expect(screen.getByText('Next photo: 11 / 05 / 2026')).toBeOnTheScreen();
   fireEvent.press(menus()[1]);

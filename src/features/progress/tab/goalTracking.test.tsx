@@ -10,7 +10,7 @@ import { GoalTrackingPerUserSub } from './GoalTracking';
 const OVERVIEW = 'progress/overview';
 const open = (options?: Parameters<typeof openProgress>[1]) => openProgress(GoalTrackingPerUserSub, options);
 
-// Each test begins later than the half minute of the one before.
+// Each test begins an hour after the previous one, because a tab loads only every 30 seconds.
 let start = new Date(2026, 4, 6, 10).getTime();
 beforeEach(() => {
   start += 3_600_000;

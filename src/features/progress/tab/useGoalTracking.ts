@@ -20,7 +20,7 @@ export function useGoalTracking(activeTab?: number, onTaken?: () => void) {
   useEffect(() => void root.dispatch(hideRedDot()), []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once at first, and for each change of the photos
   useEffect(refresh, [photos]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only who names a tab moves the page
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a requested tab changes the selection
   useEffect(() => {
     if (activeTab === undefined) return;
     if (activeTab in TABS) select(activeTab);

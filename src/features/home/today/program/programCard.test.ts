@@ -24,7 +24,7 @@ interface Given {
   type?: string;
   lastFollowDate?: string;
   schedule?: object[];
-  /** The program has no days of meals either. */
+  /** Leaves out the meal plan. */
   isEmpty?: boolean;
 }
 

@@ -7,7 +7,7 @@ const choice = (id: string) => ({ id, text: '', type: 'choice' }) as const;
 
 const STORY: FlowStage[] = [
   { id: 'tools', text: '', directions: [choice('none'), to('dumbell', 'muscle'), to('lost', 'nowhere')] },
-  // An answer may look like the step back: it isn't.
+  // This answer only looks like `ReverseDirection`, so it doesn't go back.
   { id: 'muscle', text: '', directions: [choice('Legs'), { ...ReverseDirection, destination: 'tools' }] },
   FlowEnd,
 ];

@@ -15,7 +15,7 @@ afterEach(() => jest.useRealTimers());
 const DOUBLE_TAP = 450;
 const assigned: Parameters<AssignRandomFW>[] = [];
 
-/** The list's head, with the wizard open and these answers given. */
+/** Opens the wizard from the heading of the check list, and gives these answers. */
 async function answer(sample: SampleName, answers: string[], assign?: AssignRandomFW) {
   assigned.length = 0;
   const record: AssignRandomFW = (...given) => {

@@ -30,7 +30,7 @@ export function useFlow(
     if (dirIsAction(direction)) onAction?.(direction);
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new stage is news
+  // biome-ignore lint/correctness/useExhaustiveDependencies: called only for a new stage
   useEffect(() => onStageChange?.(stage), [stage]);
   useEffect(() => onDecisionsChange?.(decisions));
   return [stage, next, () => next(ReverseDirection), path, decisions] as const;

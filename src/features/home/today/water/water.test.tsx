@@ -22,7 +22,7 @@ beforeEach(() => fakeTime(new Date(2026, 2, 10, 12)));
 afterEach(() => jest.useRealTimers());
 
 test('the first glass of the day is an effort of its own', async () => {
-  // What yesterday has left doesn't count.
+  // Yesterday's water doesn't count.
   await open(7, '2026-03-09');
   expect(events).toEqual([['Clickonchecklist', { type: 'Water' }], ['initiatelogwater']]);
   expect(find('Take back')).toBeDisabled();
@@ -43,7 +43,7 @@ test('what reaches the goal is celebrated, and nothing more can be added', async
   for (const name of ['Add', 'Drank it all']) expect(find(name)).toBeDisabled();
   expect(screen.getByText('Done', { includeHiddenElements: true })).toBeOnTheScreen();
 
-  // Still above the goal: the day's points come again.
+  // The amount is still above the goal, so the points for the day are given again.
   events.length = 0;
   await press('Glass');
   await press('Take back', 50);
@@ -64,7 +64,7 @@ test('the second of two quick presses finds the water of its own moment', async 
   const twice = async (name: string) => {
     const button = find(name);
     events.length = 0;
-    // Both before anything is drawn anew.
+    // Both presses before a redraw.
     act(() => {
       fireEvent.press(button);
       fireEvent.press(button);
@@ -77,7 +77,7 @@ test('the second of two quick presses finds the water of its own moment', async 
   expect(await twice('Add')).toBe(4);
   expect(await twice('Drank it all')).toBe(8);
   expect(points()).toEqual([9, 9, 9, 9, 3]);
-  // Emptied by less than the bottle holds.
+  // There was less left than the bottle holds.
   await press('Large bottle');
   expect(await twice('Take back')).toBe(0);
 });

@@ -22,8 +22,8 @@ interface ChoicesListProps extends BubblesProps {
 
 /**
  * The answers to one question, without a container. If nothing is picked at first, the choice marked as `default` is.
- * Each question needs its own instance: for that, and so that a double tap on the button before it doesn't pick
- * something.
+ * Each question needs its own instance: the default is only picked on mounting, and a double tap on the button before
+ * must not pick anything.
  */
 export function ChoicesList({ choices_type, mealType, ...props }: ChoicesListProps) {
   const { choices, selectedChoices, onChoose } = props;

@@ -13,10 +13,10 @@ const QUESTIONS = '/api/elementv2/nutScript';
 const SAVE = '/api/user/info';
 const PLAN = '/api/nut_program_clear';
 const DONE = 'Prepare my meal plan';
-/** Since a question came. */
+/** Milliseconds after which a press no longer counts as the second half of a double tap. */
 const DOUBLE_TAP = 450;
 
-/** A member who has never been asked, in front of the first question or of the kinds of plans. */
+/** Opens the first question, or the choice between the kinds of plans, for a member who hasn't answered yet. */
 async function open(route: 'QuestionSystem' | 'MealsSystem' = 'QuestionSystem', info: UserInfo = {}) {
   const opened = await openOnline(() => null, {
     routes: ['Tabbed', 'Day'],
@@ -39,7 +39,7 @@ async function open(route: 'QuestionSystem' | 'MealsSystem' = 'QuestionSystem', 
 
 const saves = () => service.log.filter(({ path }) => path === SAVE).map(({ body }) => body);
 
-/** Answers up to the last question, and says so. */
+/** Answers all questions, and presses "Next" after the last one. */
 async function answerAll() {
   for (const answer of ['Vegan', 'Nuts', 'Every day']) {
     await press('Next', DOUBLE_TAP);
@@ -85,7 +85,7 @@ it('passes over no question by a double tap, and prepares nothing', async () => 
   await open('QuestionSystem', { meals_style_pref: 'vegetarian', meals_filter_pref: 'tree_nut_free' });
   await press('Next', 200);
   await press('Next', 200);
-  // What the first chat has heard is chosen already.
+  // The answers from the first chat are already chosen.
   expect(find('Vegetarian')).toBeChecked();
   await press('Next', 200);
   await press('Oats', 200);
@@ -140,7 +140,7 @@ it('counts nobody as having answered before the service has the answers', async 
   await answerAll();
   const end = service.fault({ path: SAVE, delay: 20_000 });
   await press(DONE, 1000);
-  // A restart now would find this.
+  // This is what a restart would find now.
   expect([State.getNutrQuestionsAnsweredState(), shown()[0]]).toEqual([false, 'QuestionSystem']);
   end();
   await wait(1000);
@@ -171,7 +171,7 @@ it('asks for the ingredients of a fixed plan, and leads back to the choice of pl
   await press('Back');
   expect(shown()[0]).toBe('MealsSystem');
   expect(State.getUserInfo().meal_program_type).toBe('fixed');
-  // The same one again.
+  // The kind that is already chosen can be pressed again.
   await press('Fixed plan', DOUBLE_TAP);
   expect(shown()[0]).toBe('QuestionSystem');
   await press('Back');

@@ -98,7 +98,7 @@ it('tells that only the new plan is missing, and has the settings saved until it
   await press('Try again', 1000);
   await press('Not now', 500);
   expect([screen.queryByText(SAVED), State.getShadowNutration()]).toEqual([null, REPEATED]);
-  // The old plan comes with the next start, too.
+  // The next start also loads the old plan.
   await act(async () => void root.dispatch(loadSubs(true, false, 'home')));
   back();
   go('Settings');
@@ -131,7 +131,7 @@ it('asks for more before it has a fixed plan made', async () => {
   await press('Save changes');
   expect(screen.getByText('Choose the ingredients of each meal first')).toBeTruthy();
   await press('OK', 500);
-  // Breakfast stands open.
+  // The question about breakfast is unfolded already.
   for (const food of ['Oats', 'Light feta']) await press(food);
   await press('Choose the ingredients of your breakfast', 100);
   for (const [meal, ...foods] of [

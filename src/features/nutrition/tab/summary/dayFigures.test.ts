@@ -54,7 +54,7 @@ test('the calories of a day stand against those of its own plan, also for non-me
   });
   resetStore(state('2026-03-02'));
   expect(caloriesOf(4, false)).toEqual([0, 401]);
-  // Whichever phone has recorded them.
+  // Calories that were recorded today.
   resetStore(state('2026-03-03'));
   expect(caloriesOf(4, false)).toEqual([350, 401]);
   expect(caloriesOf(3, false)).toEqual([280, 301]);

@@ -59,12 +59,12 @@ test('from the greeting to the summary, a change there, and on with the answers'
   screen.getByText('١٧١ cm');
   await typing();
   await press('يلا نبدأ');
-  // The second press of a double one, here and after a change.
+  // The second half of a double press. It hits the summary's button, and must not confirm.
   await press('تأكيد بياناتي');
   await typing();
 
   await press('١٧١ cm');
-  // The sheet may have come up with its answers under the finger.
+  // Also part of a double press: the sheet has just opened under the finger, and must not take an answer yet.
   await press('send');
   screen.getByText('send');
   await typing();

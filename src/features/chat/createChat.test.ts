@@ -12,7 +12,7 @@ jest.useFakeTimers();
 const USER = 7;
 const [trainer] = createTrainers('en');
 
-/** What someone might answer; everything else is sent as it stands. */
+/** Answers by question. To all other questions, the start value is sent. */
 const CHOSEN: Record<number, AnswerValue> = {
   [ASKS.Name]: 'Sara',
   [ASKS.Height]: 165,
@@ -37,7 +37,7 @@ const open = async (script = trainer.trainer_script): Promise<Chat> => {
 
 const asked = (chat: Chat): number | undefined => chat.getInput()?.step.model;
 
-/** Lets the trainer type until a question comes; tells which. */
+/** Waits until the trainer has asked a question. Returns its model. */
 function listen(chat: Chat): number | undefined {
   for (let line = 0; line < 9 && asked(chat) === undefined; line += 1) jest.advanceTimersByTime(1000);
   return asked(chat);
@@ -49,7 +49,7 @@ function answer(chat: Chat, given?: AnswerValue): void {
   chat.sendMessage({ value: given ?? CHOSEN[input.step.model] ?? input.value });
 }
 
-/** Answers until `model` is asked; lists what was asked on the way. */
+/** Answers all questions before `model`. Returns their models. */
 function answerUntil(chat: Chat, model: number): number[] {
   const on: number[] = [];
   while (listen(chat) !== model) {
@@ -78,7 +78,7 @@ test('a killed chat goes on at the same question, whichever it is, and in the en
     expect(chat.getView()).toMatchObject({ answers, progressValue });
     answer(chat);
     count += 1;
-    // Killed while the trainer types: the question isn't asked again.
+    // The app is ended while the trainer types: the answered question isn't asked again.
     chat.close();
     chat = await open();
     expect(listen(chat)).not.toBe(question);
@@ -233,7 +233,7 @@ test('answers lead past questions that they make needless', async () => {
     expect(chat.getView().answers.map(({ pointer }) => script[pointer].model)).toEqual(way);
   }
 
-  // Neither a target that is missing nor one that lies behind may hold the user up, nor a script without an end.
+  // This script lacks the questions to which the answers lead, and the last step. The chat goes on all the same.
   await clearChatProgress(USER);
   const chat = await open(steps(MealsRate, mealProgramType, Weight));
   listen(chat);
@@ -261,7 +261,7 @@ test('the summary changes an answer in its place; another number of days asks fo
   edit(ASKS.WorkoutDays);
   answer(chat, 3);
   expect(chat.getInput()).toMatchObject({ step: { model: ASKS.WeekDays }, value: [] });
-  // Closing the question doesn't lead past it.
+  // Closing the question doesn't make it needless.
   chat.setInputData();
   expect(chat.confirm()).toBeUndefined();
   answer(chat, [2, 4, 6]);

@@ -41,7 +41,7 @@ test.each<[string, Given[], UserInfo]>([
     [[ASKS.breakfastIngredients, [oats, { ...oats, value: 'yoghurt' }]]],
     { breakfast_ing: 'ing_oats|yoghurt' },
   ],
-  // An answer that nobody can read costs only itself.
+  // An unreadable answer is left out. The others are still written.
   [
     'a spoilt answer',
     [

@@ -76,7 +76,7 @@ it('offers the health app where it is missing', async () => {
   expect(openStorePage).toHaveBeenCalled();
   expect(launchApp).not.toHaveBeenCalled();
 
-  // Permitted meanwhile by another way.
+  // Meanwhile the user has given the permission elsewhere.
   await act(async () => root.dispatch({ type: 'SET_STEPS_PERMITTED', data: true }));
   await returnToApp();
   expect(onPressClose.mock.calls).toEqual([[]]);

@@ -21,7 +21,7 @@ export function usePermission(onPressClose: ClosePermissions): { openHealthApp()
     setTimeout(() => onPressClose(true), BEFORE_CLOSE);
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one watch for as long as it shows
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one listener for as long as the walkthrough is mounted
   useEffect(() => {
     void connect();
     return watchAppState(currentAppState(), {

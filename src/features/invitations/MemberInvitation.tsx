@@ -108,7 +108,7 @@ export function MemberInvitation({ navigation, friends }: InvitationViewProps) {
           <Friend key={place} />
         ))}
         {friends.map((friend, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: they have no ids, and names repeat
+          // biome-ignore lint/suspicious/noArrayIndexKey: friends have no ids, and names repeat
           <Friend key={`friend${place}`} friend={friend} />
         ))}
       </TrivonaView>

@@ -17,7 +17,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-/** From then on a tap counts again. */
+/** Milliseconds after which another press counts. */
 const DOUBLE_TAP = 500;
 
 const MEMBER: SubInfo = { status: 1 };
@@ -30,14 +30,14 @@ const open = (currentSubInfo: SubInfo | undefined, names: string[] = [], Tested 
       appState: {
         selectedLanguage: 3,
         user: { id: 200, public_key: 'KEY', info: {} },
-        // Without a token the service refuses to tell a newer list.
+        // Not replaced by the service's list, because there is no access token.
         inviteMylist: names.map(friend),
       },
       subsState: { currentSubInfo },
     },
   });
 
-/** "✓" for a reached rung, "-" for a locked one, else the share that is done and how many friends are told to lack. */
+/** For each rung: "✓" if it is reached, "-" if it is locked, otherwise its progress and the missing friends. */
 test.each([
   [0, '- - - -'],
   [1, '✓ 0/0 - -'],

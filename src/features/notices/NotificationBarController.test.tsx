@@ -8,7 +8,7 @@ import { SoundManager, WindowHost } from '../../ui';
 import { type CelebrationProps, provideParts } from '../../widgets/featureParts';
 import { NotificationBarController } from './NotificationBarController';
 
-// In tests the library's animations end at once; here their time matters.
+// React Native's mock ends animations at once, but these tests depend on their duration.
 jest.mock('react-native/Libraries/Animated/AnimatedMock', () =>
   jest.requireActual('react-native/Libraries/Animated/AnimatedImplementation'),
 );
@@ -23,7 +23,7 @@ const Celebration = ({ onCloseCelebrationPopup }: CelebrationProps) => (
 const navigate = jest.fn();
 const notice = (id: string, type = 'water'): Notice => ({ id, type, subTitle: `notice ${id}` });
 
-/** Drops in, rests and slides out. */
+/** Milliseconds in which a notice drops in, rests and slides out. */
 const WHOLE = 4500;
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const add = (...list: Notice[]) => act(() => list.forEach(State.addNotification));

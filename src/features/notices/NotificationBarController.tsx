@@ -48,7 +48,7 @@ export function NotificationBarController({ navigation, isHeld = false }: Notifi
         pressed={opened !== undefined}
         onPress={press}
       />
-      {/* In here it lies over the bar. */}
+      {/* Inside this window, so that the popup covers the bar. */}
       {opened && <NotificationPopupController info={opened} onPopupClose={closePopup} />}
     </Window>
   );

@@ -7,7 +7,7 @@ import { openScreen } from '../../widgets/screen/testing';
 import { NotificationCenterBtn } from './NotificationCenterBtn';
 import { NotificationsCenter } from './NotificationsCenter';
 
-// In tests the library's animations end at once; here their time matters.
+// React Native's mock ends animations at once, but these tests depend on their duration.
 jest.mock('react-native/Libraries/Animated/AnimatedMock', () =>
   jest.requireActual('react-native/Libraries/Animated/AnimatedImplementation'),
 );

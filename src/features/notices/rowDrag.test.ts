@@ -1,6 +1,6 @@
 import { buttonWidth, restOf } from './rowDrag';
 
-// From rest, by a drag, to the next rest.
+// Where the row rests, how far it is dragged, and where it comes to rest.
 it.each([
   [0, 35, 0],
   [0, 36, 82],

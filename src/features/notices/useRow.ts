@@ -38,7 +38,7 @@ export function useRow({ delay, onDrag, onDeleted }: RowOptions) {
     latest.current = { onDrag, onDeleted };
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it comes in once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a row slides in only once
   useEffect(() => {
     if (delay === undefined) return undefined;
     const entrance = Animated.parallel([

@@ -12,7 +12,7 @@ import { SelectAppLanguage } from '.';
 const quiet = quietServices();
 const events: unknown[] = [];
 let askForTracking = async () => true;
-/** The app's language at each time that the sign-up reminder got its text. */
+/** The app's language each time the sign-up reminder was scheduled. */
 const reminded: unknown[] = [];
 provide({
   CloudMessagingManager: {
@@ -22,7 +22,7 @@ provide({
   FacebookManager: {
     ...quiet.FacebookManager,
     event: (...event) => void events.push(event),
-    // The answer is kept all the same.
+    // The user's answer has to be stored even if this fails.
     setAdvertiserTrackingEnabled: () => {
       throw new Error('out of order');
     },
@@ -49,7 +49,7 @@ function open(appState: Partial<AppState>) {
 
 const option = (name: string) => screen.getByRole('radio', { name });
 const choose = (name: string) => act(async () => fireEvent.press(option(name)));
-/** With a double tap: the question about tracking takes its time. */
+/** Presses twice. The second press must have no effect while the user is asked about tracking. */
 const goOn = async () => {
   fireEvent.press(screen.getByRole('button'));
   fireEvent.press(screen.getByRole('button'));

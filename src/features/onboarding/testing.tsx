@@ -7,7 +7,7 @@ const others = ['Wizard', 'Login', 'SelectAppLanguage', 'AllowNotifications', 'R
 
 beforeEach(() => service.reset());
 
-/** For tests: a screen of the first days, alone. */
+/** For tests: opens an onboarding screen, with no other screen below it. */
 // biome-ignore lint/suspicious/noExplicitAny: each screen has its own route
 export async function open(Tested: ComponentType<any>, params?: object, appState: AppState = {}) {
   fakeTime();

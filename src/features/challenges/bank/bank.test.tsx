@@ -50,7 +50,7 @@ const isWaiting = () => State.getUserInfo().isWaitingReview;
 
 it('sends what was answered on the way, and notes the outcome in the profile', async () => {
   const { stack } = await open();
-  // Going back takes the chronic diseases, and their marks, out again.
+  // Going back removes the chronic diseases, and with them the rejection for heart disease.
   await answer('Yes', 'Heart disease', 'Diabetes', 'Next', 'Back', 'Back', 'No');
   await answer('Yes', 'Joint injections', 'Brain surgery', 'Brain surgery', 'Next', 'No', 'No');
   expect(screen.getByText('6 of 7')).toBeTruthy();
@@ -62,7 +62,7 @@ it('sends what was answered on the way, and notes the outcome in the profile', a
       user_name: 'Omar Nabil Adel Fathy',
       mobile: '01001234517',
       entity: 'PalmoraChallenge1',
-      // The operation itself.
+      // Because of the "yes" to an operation. Joint injections alone wouldn't lead to a rejection.
       answers_result: 'reject',
       answers: [
         { question: 'chronic_diseases_pref', answer: 'no' },
@@ -174,7 +174,7 @@ describe('the card on the home', () => {
     expect(events.filter(([name]) => name === 'Palmoraregcomplete')).toHaveLength(1);
     expect([has(INVITATION), has("You're signed up. We're looking at your answers")]).toEqual([false, true]);
 
-    // The next start.
+    // The app is started again.
     const info = State.getUserInfo();
     screen.unmount();
     await openHome(info);
@@ -188,7 +188,7 @@ describe('the card on the home', () => {
     await wait(500);
     await submit();
     expect(has(REJECTED)).toBe(true);
-    // The app ends before it was read.
+    // The app is ended before the user has closed the popup, and started again.
     const info = State.getUserInfo();
     screen.unmount();
     await openHome(info);

@@ -67,7 +67,7 @@ export function Summary({ data, onPress, styleContainer }: SummaryProps) {
   const status = statusOf(data);
   const days = challengeDuration({ from, to });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the home of the challenge reports what changes later
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the challenge's home page loads later changes
   useEffect(() => {
     // If this fails, the home of the challenge shows 0 for the time being.
     if (hasBegun(status)) loadProgress(data).catch(() => undefined);

@@ -74,7 +74,7 @@ test('dates that can’t be read leave a card without a status', async () => {
   expect(onPress).toHaveBeenCalledWith(undefined, { data: 0 });
 });
 
-/** The service will say so about a challenge, after a while. */
+/** Loads a weight change, which the service answers after `delay` milliseconds. */
 const loadChange = (id: string, change: number, delay = 0) => {
   service.fault({ path: '/metric/progress/metric', body: { data: change }, delay, times: 1 });
   return loadProgress(challenge(id, -5, 5));
@@ -94,6 +94,6 @@ test('a weight change that is on its way is asked for once', async () => {
   const same = loadProgress(challenge('Late', -5, 5));
   await wait(2000);
   expect([await late, await same, heldProgress('Late')]).toEqual(Array(3).fill({ data: -9 }));
-  // The card has asked before.
+  // One request of the card itself, and one for both calls.
   expect(asked()).toBe(2);
 });

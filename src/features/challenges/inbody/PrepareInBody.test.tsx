@@ -23,7 +23,7 @@ const params = {
   setInBodyUploaded: (isUploaded: boolean) => void steps.push(`uploaded ${isUploaded}`),
 };
 const photos = () => service.log.filter(({ path }) => path === UPLOAD).map(({ body }) => body);
-/** On Android a mark leads it. */
+/** Ignores the direction mark that comes before the number on Android. */
 const percentage = () => Number(/(\d+)%$/.exec([screen.getByText(/%$/).props.children].flat().join(''))?.[1]);
 
 function open(given?: object) {
@@ -37,7 +37,7 @@ beforeEach(() => {
   fakeTime();
   service.reset();
   steps.length = 0;
-  // Two percent each time.
+  // Makes the progress grow by 2 percent at each step.
   jest.spyOn(Math, 'random').mockReturnValue(0.3);
 });
 afterEach(() => {

@@ -46,7 +46,7 @@ export function useScanUpload({ navigation, route }: ScreenProps<'PrepareInBody'
     });
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, also where React tries each effect twice
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, even if React runs effects twice
   useEffect(() => {
     if (!image || hasBegun.current) return;
     hasBegun.current = true;

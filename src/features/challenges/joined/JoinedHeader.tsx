@@ -84,7 +84,7 @@ export const JoinedHeader = memo(({ challenge, ranking, open, ...props }: Joined
           )}
         </TrivonaView>
       </LogoCard>
-      {/* What is still to come has its place already: the posts below don't move under the reader's finger. */}
+      {/* Shown with placeholders while the ranking loads, so that the posts below don't move later. */}
       {(!ranking || Boolean(ranking.data?.length)) && (
         <RankedList
           rows={ranking?.data}

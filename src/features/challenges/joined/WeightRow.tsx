@@ -37,7 +37,7 @@ interface WeightRowProps {
 
 /** Lets the user log a weight, or says from which day on that is possible. */
 export function WeightRow({ isBusy, hasHint, hideHint, onUpdate }: WeightRowProps) {
-  // These two redraw the row: the waiting time may have ended since.
+  // Both redraw the row, because the waiting time may have ended meanwhile.
   useCalendarDay();
   useIsFocused();
   const { isOpen, nextDay } = useSelector(

@@ -29,7 +29,7 @@ const CHANGE = '/metric/progress/metric';
 const joined = (id: string) =>
   State.getChallengesState().subscriptionsChallenges.find((one) => one.id === id) as ChallengeDetails;
 
-/** The home of a challenge that runs, or of another one, as its card opens it. */
+/** Opens the home of a challenge as its card does. The default one is running. */
 async function open(id = 'c-1', changes: Partial<ChallengeDetails['info']> = {}) {
   const opened = await openOnline(() => null, {
     routes: ['Tabbed', 'Day'],
@@ -58,7 +58,7 @@ async function loseKilogram() {
   await wait(1000);
 }
 
-/** The figure above a caption. */
+/** The number shown above a caption. */
 const figure = (caption: string) => {
   const texts = screen.getAllByText(/.*/).map(({ props }) => String(props.children));
   return texts[texts.indexOf(caption) - 1];
@@ -108,7 +108,7 @@ it('takes a weight, then shows what it has changed and the day of the next one, 
   };
   await again();
   expect(hasHint()).toBe(true);
-  // The other one closes the page.
+  // The first button closes the hint, the other one the page.
   fireEvent.press(screen.getAllByRole('button', { name: 'Close' })[0]);
   await again();
   expect(hasHint()).toBe(false);
@@ -154,7 +154,7 @@ describe('on a bad line', () => {
     expect(figure('weight lost')).toBe('0');
     await wait(5000);
     expect(figure('weight lost')).toBe('0.9');
-    // One request for both.
+    // No new request: both wait for the one that was sent by `open`.
     expect(service.log.filter(({ path }) => path === CHANGE)).toEqual([]);
   });
 
@@ -187,7 +187,7 @@ describe('on a bad line', () => {
     await open();
     spoil(service, '/api/user/info', fault);
     await loseKilogram();
-    // A profile that has the weight asks for none.
+    // The user can log a weight again only if the profile doesn't have this one.
     expect([points(), events, canWeigh()]).toEqual([
       [],
       [['challenge_update_info', { status: false }]],
@@ -234,7 +234,7 @@ it('asks for the scan that the challenge wants now, and joins again with it', as
   expect(screen.getByText('Your photo has been uploaded')).toBeOnTheScreen();
   expect(screen.queryByText('Upload your InBody scan')).toBeNull();
   expect(sent()).toEqual(['/social/api/v1/inbody/base64', '/api/challenge/subscribe/c-1']);
-  // The lists have been loaded again: it stands there once.
+  // The lists were reloaded. Otherwise "c-1" would be in them twice.
   expect(State.getChallengesState().subscriptionsChallenges.map(({ id }) => id)).toEqual([
     'c-1',
     'c-5',

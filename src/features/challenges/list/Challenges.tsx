@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
 export function Challenges({ navigation }: ScreenProps<'Challenges'>) {
   const lists = useSelector(({ challengesState }: RootState) => challengesState);
   const [refreshing, setRefreshing] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: cards keep their places until the lists change
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `challengeSections` reads the store's lists
   const sections = useMemo(challengeSections, [lists]);
 
   const refresh = () => {

@@ -18,7 +18,7 @@ const open = (lists: Parameters<typeof challengesState>[0]) =>
   });
 
 const TITLES = ['My challenges', 'Running now', 'Coming up', 'Previous'];
-/** The titles and the cards under them, from top to bottom. */
+/** Titles of sections and cards, from top to bottom. */
 const texts = () =>
   screen
     .getAllByText(/^(My challenges|Running now|Coming up|Previous|(in|open)\b.*)$/)

@@ -40,13 +40,13 @@ const open = ({ questions = QUESTIONS, params, offered = true }: Given = {}) =>
 
 const goOn = (ms = 0) => press('Next', ms);
 
-/** Opens the list by what stands in its place, and takes one. */
+/** Opens the list of sizes, whose button says `shown`, and chooses an answer. */
 async function choose(answer: string, shown = 'Choose an answer'): Promise<void> {
   await press(`Size?, ${shown}`);
   await press(answer);
 }
 
-/** What the service was told: the profile's answers, then those of the request to join. */
+/** The bodies sent to the service: first the one for the profile, then the one for joining. */
 const told = () =>
   service.log
     .filter(({ path, method }) => method !== 'GET' && [INFO, JOIN].includes(path))
@@ -63,7 +63,7 @@ test('asks one question after the other, remembers on the way back, and joins wi
   expect(screen.getByText('M')).toBeTruthy();
   await choose('L', 'M');
   await goOn();
-  // Answered anew on the way forward.
+  // "Cairo" wasn't confirmed with "Next", so the question is unanswered.
   expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
   await type('Which branch?', 'Giza');
   await goOn();

@@ -66,7 +66,7 @@ export function useVeltoChallengeQuestionsHooks({
     return true;
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: decided when it opens
+  // biome-ignore lint/correctness/useExhaustiveDependencies: decided once, when the page opens
   useEffect(() => {
     if (questions.length) return;
     // Join only if the user has pressed a button for it. Links have parameters, too, but neither of these.

@@ -32,7 +32,7 @@ interface Given {
   routes?: string[];
 }
 
-/** The page of a challenge to a free user, unless told otherwise. */
+/** Opens the page of a challenge, by default for a user without a membership. */
 function open({ from = 5, to = 30, info, user, isIn, status, params, routes }: Given = {}) {
   const one = challenge('c-2', from, to, { allow_free: true, terms: 'Be fair', ...info });
   const lists = isIn ? { joined: [one], status } : { offered: [one] };
@@ -55,7 +55,7 @@ function open({ from = 5, to = 30, info, user, isIn, status, params, routes }: G
 const has = (text: string) => screen.queryAllByText(text).length > 0;
 const JOIN_TEXT = 'Join the challenge';
 
-/** The upper one of two buttons. */
+/** Presses the upper one of two buttons. */
 async function join(): Promise<void> {
   fireEvent.press(screen.getAllByRole('button', { name: JOIN_TEXT })[0]);
   await wait();
@@ -196,7 +196,7 @@ test('the way out also leaves the questions below; without a challenge there is 
 test('friends get the same invitation from both buttons', async () => {
   const share = jest.spyOn(Share, 'share').mockRejectedValue(new Error('closed'));
   await open();
-  // A tap right after the first would count as its second half.
+  // Waits, because two quick presses would count as one.
   await press('Invite', 500);
   await press('Better with friends');
   expect(events).toEqual([

@@ -11,7 +11,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** What the service says of the member; an error when it says nothing. */
+/** The service's answer about the member. undefined: the service fails. */
 let answer: object | undefined;
 const open = async (
   record: object | undefined,
@@ -46,7 +46,7 @@ test.each([
   expect(screen.getByText('Heba Mostafa')).toBeTruthy();
   expect(screen.getByText('Member for 1 year')).toBeTruthy();
   expect(pictures()).toEqual(icons);
-  // A badge that the table lacks counts all the same.
+  // The unknown badge 999 is counted, although it has no picture.
   expect(figures()).toEqual([3, 3, 3]);
 });
 

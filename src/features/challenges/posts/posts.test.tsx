@@ -30,7 +30,7 @@ const screens = { ChallengeAccepted: Home, AddFeedScreen, FeedDetails, FeedsScre
 
 const WRITE = 'Share your progress with the others';
 const COMMENT = 'Write a comment';
-/** What a list shows: the one below all others, or else the last. */
+/** The entries of a list. 0 is the list of the lowest screen, -1 that of the top one. */
 const shown = (list = 0): FeedPost[] => screen.UNSAFE_getAllByType(FlatList).at(list)?.props.data;
 const stored = () => service.log.filter(({ path }) => path.endsWith('/store')).map(({ body }) => body);
 
@@ -39,13 +39,13 @@ async function choosePicture() {
   await press('Photo gallery', 500);
 }
 
-/** A post of the member with this many comments, the newest first, and the screen that shows it. */
+/** Stores a post with this many comments and opens it. `listed` is the post in the list below. */
 async function openPost(comments: number, by: 'member' | 'organizer' = 'member') {
   const post = await writeAs(by, 'post/t-1/store', { description: 'Look' });
   for (let n = 1; n <= comments; n++)
     await writeAs('member', `comments/${post.id}/store`, { content: `Comment ${n}` });
   const opened = await openCommunity(Home, { screens });
-  // The first one is pinned.
+  // The second post of the list, because the first one is pinned.
   fireEvent.press(screen.getAllByRole('button', { name: 'Comment' })[1]);
   await wait(500);
   const [listed] = shown().filter(({ id }) => id === post.id);
@@ -161,7 +161,7 @@ describe('whose answer was lost on its way back', () => {
   const LOST = 'carried out, answer lost';
 
   it('a post is found when it is shared again; the same words later are another post', async () => {
-    // The service counts anew in each test, and the app remembers what it has shared.
+    // Uses up an id: the service starts counting again in each test, but the app remembers the ids of shared posts.
     await writeAs('organizer', 'post/t-1/store', { description: 'Look' });
     const { go } = await openCommunity(() => null, { screens });
     go('ChallengeAccepted');
@@ -188,7 +188,7 @@ describe('whose answer was lost on its way back', () => {
   });
 
   it('a post is not taken for another one that stood there before', async () => {
-    // See above.
+    // Uses up ids: the service starts counting again in each test, but the app remembers the ids of shared posts.
     for (let n = 0; n < 20; n++) await writeAs('organizer', 'post/t-1/store', { description: 'Look' });
     await writeAs('member', 'post/t-1/store', { image: PIXEL });
     const { go } = await openCommunity(() => null, { screens });
@@ -211,7 +211,7 @@ describe('whose answer was lost on its way back', () => {
       await type(COMMENT, words);
       await press('Send comment', milliseconds);
     };
-    // The app waits for half a minute. By then the second one is on its way.
+    // The first request times out after half a minute. By then the second comment is being sent.
     await write('First', 40_000, 29_000);
     await write('Second', 3000, 5000);
     await press('OK', 500);

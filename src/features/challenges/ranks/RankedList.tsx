@@ -19,7 +19,7 @@ import { openMember, pictureOf } from './members';
 
 const { rh, rw } = Responsive;
 
-/** The leaderboard page has the others. */
+/** Number of members shown here. The leaderboard page has all of them. */
 const FIRST = 10;
 /** Placeholders: as many as fit on the screen. */
 const PLACES = [1, 2, 3, 4, 5];

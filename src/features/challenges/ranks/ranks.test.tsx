@@ -45,7 +45,7 @@ it('shows who is ahead by how much, and whose body scan is up to date', async ()
   for (const text of ['1.3 kg', '0.3 kg', '0 kg', '0 pts']) expect(screen.getByText(text)).toBeTruthy();
   expect(screen.getAllByText('100 pts')).toHaveLength(2);
   expect(screen.getAllByLabelText('InBody photo up to date')).toHaveLength(1);
-  // One's own place leads nowhere.
+  // The user's own row doesn't open a profile.
   fireEvent.press(screen.getByText('Sara'));
   expect(shown()[0]).toBe('Tested');
   fireEvent.press(screen.getByText('Ali Omar'));

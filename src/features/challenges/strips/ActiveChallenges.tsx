@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
 export function ActiveChallenges() {
   const navigation = useNavigation();
   const lists = useSelector(({ challengesState }: RootState) => challengesState);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: they are read from the store's lists
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `currentChallenges` reads the store's lists
   const challenges = useMemo(currentChallenges, [lists]);
   if (!challenges.length) return null;
   return (

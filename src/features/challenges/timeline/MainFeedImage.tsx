@@ -36,7 +36,7 @@ export const MainFeedImage = memo(({ containerStyle, image, onImagePress }: Main
     style={[styles.frame, containerStyle]}
     onPress={onImagePress}
   >
-    {/* Lies under the picture: until that has come, or in its place. */}
+    {/* Covered by the picture once that has loaded. */}
     <TrivonaView style={styles.sign}>
       <SVG.IMAGE_FILE width={SIGN} height={SIGN} fill={AppColors.gray} />
     </TrivonaView>

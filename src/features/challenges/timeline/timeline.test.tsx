@@ -30,7 +30,7 @@ const cardOf = (post: FeedPost) => within(screen.UNSAFE_getAllByProps({ singleFe
 const asked = () =>
   service.log.filter(({ path }) => path.endsWith('/index')).map(({ query }) => query.start_key);
 
-/** The user comes to the end of the list, without a throw. */
+/** Scrolls from far above the end of the list to near it. */
 const scrollToEnd = async () => {
   act(() => list().onScroll(scrolledTo(100)));
   act(() => list().onScroll(scrolledTo(3000)));
@@ -55,7 +55,7 @@ it('loads page after page as the end comes near, until there is no more', async 
   act(() => list().onScroll(scrolledTo(2700)));
   expect(asked()).toEqual(['']);
   await scrollToEnd();
-  // Rows that were drawn late, or a list too short to be scrolled: it reports its end by itself.
+  // A list reports its end without being scrolled if it is too short, or if rows were drawn late.
   act(() => {
     list().onContentSizeChange(400, 900);
     list().onEndReached();
@@ -70,7 +70,7 @@ it('asks for a page that failed once for each time that somebody wants it', asyn
   await openCommunity(Home);
   const end = service.fault({ path: `${SOCIAL}/post/t-1/index`, status: 500 });
   await scrollToEnd();
-  // The list stands at its end, and what is drawn there makes it longer.
+  // The error message at the end makes the list longer. That alone must not request the page again.
   act(() => {
     list().onContentSizeChange(400, 4100);
     list().onEndReached();
@@ -78,7 +78,7 @@ it('asks for a page that failed once for each time that somebody wants it', asyn
   });
   await wait();
   expect(asked()).toHaveLength(2);
-  // A pull at the very end moves nothing.
+  // Dragging at the very end doesn't move the list, but requests the page again.
   act(() => {
     list().onScrollBeginDrag(scrolledTo(3200));
     list().onScrollEndDrag(scrolledTo(3200));

@@ -5,7 +5,6 @@ jest.mock('../../../widgets/useWhenBack', () => ({ useWhenBack: () => undefined 
 
 const settle = () => new Promise((done) => setTimeout(done, 20));
 
-/** A finger moves the list in the moment in which a page has come, before it is drawn. */
 test('a list goes on to its end, also when it moves as a page arrives', async () => {
   const all = Array.from({ length: 35 }, (_, at) => ({ id: at + 1 }));
   const asked: string[] = [];
@@ -15,7 +14,7 @@ test('a list goes on to its end, also when it moves as a page arrives', async ()
     await Promise.resolve();
     const from = Number(cursor.split(',')[1] ?? 0);
     done(all.slice(from, from + 10));
-    // The list reports its place before React has drawn the page.
+    // The user moves the list before React has drawn the new page.
     setTimeout(() => pages?.loadMore());
     return true;
   };

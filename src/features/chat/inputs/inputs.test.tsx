@@ -14,7 +14,7 @@ interface Question extends Partial<InputProps> {
   choices?: string[];
 }
 
-/** Shows the input of a question; gives what it has handed over since. */
+/** Renders the input of a question. Returns a function that lists the answers given so far. */
 function ask(name: keyof typeof CHAT_MODELS, { info = {}, choices, ...props }: Question = {}) {
   resetStore({ appState: { user: { info } } });
   const step = { model: CHAT_MODELS[name], choices };
@@ -35,7 +35,7 @@ test.each<[keyof typeof CHAT_MODELS, Question, string[], object]>([
   ['Height', {}, [], { value: 170, suffix: 'سم' }],
   ['Height', {}, ['١٧١'], { value: 171, suffix: 'سم' }],
   ['Pushups', {}, [], { value: 0, suffix: 'عدة' }],
-  // What doesn't stand on the wheel isn't sent either.
+  // A start value that isn't on the wheel isn't sent.
   ['weight_goal', { value: 180 }, [], { value: 30, suffix: 'كجم' }],
   ['Fat', { info: { gender: 'male' } }, [], { value: 27, suffix: '%' }],
   ['Fat', { value: 12 }, [], { value: 30, suffix: '%' }],
@@ -50,7 +50,7 @@ test.each<[keyof typeof CHAT_MODELS, Question, string[], object]>([
   ['FoodType', {}, [], { value: 'all', text: 'عادي' }],
   ['MealsRate', {}, ['تغيير كل يوم'], { value: '0', text: 'تغيير كل يوم' }],
   ['MealOptions', {}, ['لا'], { value: '', text: 'لا' }],
-  // An earlier "no" is shown and sent as one.
+  // The empty text is an earlier "no", not a missing answer.
   ['MealOptions', { value: '' }, [], { value: '', text: 'لا' }],
   ['MealsCount', {}, [], { value: '4', text: '3 وجبات وسناك' }],
   ['ExcludeItems', {}, [], { value: '', text: 'لا يوجد تفضيلات' }],
@@ -70,7 +70,7 @@ test.each<[keyof typeof CHAT_MODELS, Question, string[], object]>([
 
 test("a press on one of the script's answers is the answer; the middle length is the one to take", () => {
   const answers = ask('TrainingTarget', { choices: ['short', 'medium: 60', 'long'] });
-  // Written for the reader, and sent as the script has it.
+  // Shown with Arabic digits, but sent as in the script.
   expect(screen.getAllByRole('button')[1]).toHaveTextContent('medium: ٦٠مرشح');
   press('medium: ٦٠');
   expect(answers()).toEqual([{ value: 'medium: 60', text: 'medium: 60' }]);
@@ -91,7 +91,7 @@ test('who builds muscle at home needs weights', () => {
   expect(answers()).toEqual([]);
   press('بار', SEND);
   expect(answers()).toEqual([{ value: ['Treadmill', 'Bar'] }]);
-  // Nor does an answer from before they changed their goal do.
+  // "No equipment" from before the goal was changed can't be sent either.
   const later = ask('Tools', { info: { goal: ['Build Muscle'], place: 'home' }, value: ['No Equipment'] });
   press(SEND);
   expect(later()).toEqual([]);

@@ -74,7 +74,7 @@ export function TopRow({ orientation, onToggleOrientation, onPressFinish }: TopR
         <TrivonaText style={styles.finishText}>{translate('LiveClasses.finishWorkout')}</TrivonaText>
         <SVG.CloseIconSVG width={rw(12)} height={rw(12)} fill="#fff" />
       </FadingButton>
-      {/* A browser's window doesn't turn. */}
+      {/* A web page can't rotate the screen. */}
       {!device.isBrowser && (
         <FadingButton
           accessibilityLabel={translate('LiveClasses.video.turn')}

@@ -172,7 +172,7 @@ export function VideoPlayer(props: VideoPlayerProps) {
       )}
       <ModalContainer
         active={isLeaving}
-        // By the window, since in a browser it doesn't rotate.
+        // The window's own orientation: the button that changes `orientation` doesn't exist in browsers.
         orientation={window.width > window.height ? 'landscape' : 'portrait'}
         onClose={stay}
         content={

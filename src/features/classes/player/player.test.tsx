@@ -67,7 +67,7 @@ test('the back key leaves without a word, and opens a way out of an empty page',
 
 test('a video that doesn’t come says so, and another try goes on where it was', async () => {
   await open({ item });
-  // It may be on its way for long.
+  // The video may still load after it has counted as failed.
   await wait(30_000);
   expect(screen.getByText(FAILED)).toBeOnTheScreen();
   fireEvent(video(), 'load', { duration: 4503 });

@@ -59,7 +59,7 @@ const STEPS: readonly [IconKey, GenderedKey, GenderedKey][] = [
   ['GiftIcon2', 'gameBall.title.step.3', 'gameBall.subTitle.step.3'],
 ];
 
-/** Explains how inviting friends earns rewards. Only its button leads on. */
+/** Explains how inviting friends earns rewards. It can only be closed by its button. */
 export function GameBallInformationPopup({ show, onSubmit }: { show: boolean; onSubmit: () => void }) {
   const isInEgypt = State.getStartUpProperty('ipcountry') === 'EG';
   return (

@@ -53,7 +53,7 @@ it.each(['announcement', 'invitation'])('an %s without a text for its button has
   expect(screen.queryByText('')).not.toBeOnTheScreen();
 });
 
-// Each layout knows one action.
+// Each type of popup handles only one of the two actions.
 it.each([
   ['announcement', 'RELOADSUBS', 'loads the program', undefined],
   ['announcement', 'gotoinvite', '', undefined],

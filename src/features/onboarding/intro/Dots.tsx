@@ -34,7 +34,7 @@ export const Dots = ({ count, active, place }: DotsProps) => (
         });
       return (
         <Animated.View
-          // biome-ignore lint/suspicious/noArrayIndexKey: one for each place
+          // biome-ignore lint/suspicious/noArrayIndexKey: dots only differ in their position
           key={index}
           style={[styles.dot, { width: follow(DOT, BAR), backgroundColor: follow('#e5e5e5', '#ff6d38') }]}
         />

@@ -26,7 +26,7 @@ const { rf, rh, rw } = Responsive;
 const NIGHT = '#16213a';
 /** Shown until a picture is complete: a browser on a slow network would draw it line by line. */
 const NO_PICTURE = {};
-/** Then titles take two lines and cover part of the picture, so the texts get a dark background. */
+/** On narrow phones titles take two lines and cover part of the picture, so the texts get a dark background. */
 const isNarrow = windowSize().width < 340;
 /**
  * Text doesn't shrink with the window, and neither do these heights. Lines are close together, to save space on low

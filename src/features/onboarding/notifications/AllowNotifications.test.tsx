@@ -26,7 +26,7 @@ async function openStep(now: NotificationStatus, answer: NotificationStatus = no
   return open(AllowNotifications, undefined, { selectedLanguage: 3, trainers: [trainer] });
 }
 
-/** The user was in the system's question or in the settings. */
+/** The user comes back from the system's dialog or settings. */
 async function returnToApp(): Promise<void> {
   const report = listen.mock.calls.filter(([event]) => event === 'change').map(([, listener]) => listener);
   await act(async () => {

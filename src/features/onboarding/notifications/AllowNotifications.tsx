@@ -39,7 +39,7 @@ export function AllowNotifications({ navigation }: ScreenProps<'AllowNotificatio
     navigation.replace(nextScreen(), { profile, allowNotificationPermissionLater: later });
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one watch for as long as the screen is there
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one listener for as long as the screen is mounted
   useEffect(() => {
     hasLeft.current = false;
     const endWatch = watchAppState(currentAppState(), {

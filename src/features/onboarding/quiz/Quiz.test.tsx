@@ -83,7 +83,7 @@ it('a double tap answers one question, not the next one that moves under the fin
   allow('granted');
   await openQuiz();
   await press('Male');
-  // The next page is on its way: nothing on it can be reached yet.
+  // The next page is still moving: nothing on it can be pressed yet.
   expect(() => find('Muscle building')).toThrow();
   expect(events).toEqual([['gender_male', undefined]]);
   await wait(PAGE_MS);
@@ -142,7 +142,7 @@ it('the way back leads through the answers and out, unless it is closed', async 
   await answer('Female', 'Body shaping');
   await back();
   fireEvent.press(find('Back'));
-  // A double tap leaves one question, not two.
+  // A double press goes back by one question, not by two.
   await back();
   expect(find('Female')).toBeChecked();
   await back();

@@ -66,7 +66,7 @@ test.each([
     ['Level Three', 'You have 120 points', '85 more points to the next level'],
     59,
   ],
-  // Nothing comes after the highest level.
+  // There is no level after the highest one.
   [{ points: 142501, level_id: 15 }, undefined, ['Level Fifteen', 'You have 142,501 points'], 1],
   [{ points: 70, level_id: 2 }, { levels: [] }, ['Level', 'You have 70 points'], 0],
 ])('with %j and the tables %j the points card says %j', (gameInfo, startupdata, texts, share) => {

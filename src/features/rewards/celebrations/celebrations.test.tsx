@@ -65,7 +65,7 @@ test('values what led to a level at the level below the present one', async () =
   const details = { levelText: 'Two', pointTextTitle: 'Earn 54 more', items: { 1: 3, 2: 2, 4: 1, 6: 2 } };
   await open({ type: 'levelup', count: 2, details }, { level_id: 4, points: 300 });
   for (const text of ['2', 'Level Two', 'Earn 54 more']) screen.getByText(text);
-  // 12 points each at the third level.
+  // At level 3, each action earns 12 points.
   expect(screen.getAllByText(/^\d+ points$/).map(({ props }) => props.children)).toEqual([
     '24 points',
     '36 points',

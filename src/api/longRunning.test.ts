@@ -27,7 +27,7 @@ afterEach(() => {
   Object.assign(services, quietServices());
 });
 
-/** The outcome, so that a rejection is no unhandled one while the clock runs. */
+/** Resolves with the outcome: a rejection would count as unhandled while the clock runs. */
 const load = () =>
   API.GetProfile().then(
     (value) => ({ value }),

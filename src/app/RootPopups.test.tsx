@@ -77,7 +77,7 @@ describe('the connection', () => {
     wait(500);
     turn(false);
     expect(shown()).toEqual([OFFLINE]);
-    // The first loss's strip ends, while the second loss goes on.
+    // The notice of the first loss closes, but the connection is lost again by now.
     wait(1000);
     expect(shown()).not.toContain(CONNECTED);
     expect(shown()).toContain(BAR);
@@ -193,7 +193,7 @@ describe('the rating', () => {
     const { rerender } = render(page('SingleWorkout'));
     ask();
     expect(screen.queryByText(STORE)).toBeNull();
-    // It is closed, and its page with it.
+    // The celebration and the page of the workout are closed.
     runtime.endingDay = undefined;
     rerender(page('Landing'));
     expect(screen.getByText(STORE)).toBeTruthy();

@@ -30,7 +30,7 @@ export function RootPopups({ route }: { route?: string }) {
   const isUpdateForced = useSelector(({ appState }: RootState) => Boolean(appState.force_update));
   const needsNetwork = useSelector(({ appState }: RootState) => Boolean(appState.show_nonetwork));
   const isRatingDue = useSelector(({ appState }: RootState) => Boolean(appState.show_rate));
-  // After a workout one thing follows the other: its questions, the celebration, the rating, and then its rewards.
+  // After a workout its questions, the celebration, the rating and the rewards are shown one after the other.
   const isCalm = useIsCalm(route);
   // Also read again at each render, since a change of `endingDay` notifies no component.
   const asksForRating = useSelector(

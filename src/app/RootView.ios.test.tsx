@@ -25,7 +25,7 @@ test('iPhone: the first screen fills the phone; a window, not the app, ends abov
     StyleSheet.flatten((screen.toJSON() as never as { props: { style: object } }).props.style);
   expect(look()).toMatchObject({ paddingTop: 0, paddingBottom: 0 });
   screen.rerender(draw('Landing'));
-  // As high as the bars are, whatever the phone's size: a header's buttons lie right below.
+  // The bars' own height, not scaled to the phone's size: a header's buttons are right below.
   expect(look()).toMatchObject({ paddingTop: 47, paddingBottom: 34 });
 
   for (const [name, tell] of hear.mock.calls) {

@@ -24,7 +24,7 @@ test('Android: the app keeps clear of the bars, and ends above the keyboard', ()
     const [, listener] = hear.mock.calls.find(([name]) => name === notice) ?? [];
     act(() => listener?.({ endCoordinates: { height } } as KeyboardEvent));
   };
-  // The system counts from its bar, which lies under the keyboard.
+  // Android measures the keyboard from its navigation bar, which is below it.
   tell('keyboardDidShow', 300);
   expect(look()).toMatchObject({ paddingTop: 24, paddingBottom: 0, marginBottom: 348 });
   tell('keyboardDidHide');

@@ -54,7 +54,7 @@ export function RootView({ route, children }: RootViewProps) {
   const padding = paddingOf(route, insets);
   const backgroundColor = colorOf(route);
   const isDark = backgroundColor === BLACK && !isIOS;
-  /** The part of the bars that a screen has to keep clear of itself. */
+  // The part of the bars that the padding leaves to the screens.
   const top = Math.max(0, insets.top - padding.paddingTop);
   const bottom = Math.max(0, insets.bottom - padding.paddingBottom);
   // Memoized: every screen reads the insets, and most route changes leave them as they are.

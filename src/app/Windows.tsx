@@ -20,7 +20,7 @@ function useRootPopups(route?: string): typeof RootPopups | undefined {
   const isConnected = useSelector(({ network }: RootState) => network.isConnected);
   const isAsked = useSelector(hasPopup);
   const isDue = isAsked || route !== undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a failed load is tried again when things look up
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a failed load is tried again when one of these changes
   useEffect(() => {
     if (Popups || !isDue) return undefined;
     const load = () =>

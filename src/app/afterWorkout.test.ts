@@ -3,7 +3,7 @@ import { ask, isThere, newPhone, press, setLine, startApp, texts, wait } from '.
 const DAY = 24 * 3_600_000;
 const EVENING = new Date(2027, 0, 5, 18);
 
-/** She trains at the gym. With this workout she reaches the next level, and gets a badge for her eighth. */
+/** She trains at the gym. Her eighth workout brings her the next level and a badge. */
 async function open(isLastOfLevel = false): Promise<void> {
   newPhone(new Date(EVENING.getTime() - DAY));
   await ask('PATCH /api/user/info', { info: { place: 'gym' } });
@@ -36,7 +36,7 @@ const shown = () =>
     .map(([name]) => name)
     .join(' and ');
 
-/** What comes one after the other, each closed once it has been there for a while. */
+/** What shows after the workout, in this order. Each window is closed after a while. */
 async function seeWhatFollows(): Promise<string[]> {
   const seen: string[] = [];
   await press('I finished my workout', 0.2);

@@ -20,7 +20,7 @@ const SILENCE = 40_000;
 
 const listOf = async <One>(path: string): Promise<One[]> =>
   (await ask<{ data: One[] }>(`GET ${SOCIAL}/${path}/index?limit=100`)).data;
-/** Everybody has answered the welcome, which is pinned. */
+/** The pinned welcome post, on which everybody has commented. */
 const welcome = async () => (await listOf<FeedPost>('post/t-1')).find(({ pin }) => pin)?.id;
 
 const openChallenge = () => press(/^Spring challenge/, 3);
@@ -29,10 +29,10 @@ interface Kind {
   path: string;
   open(): Promise<unknown>;
   write(words: string): Promise<unknown>;
-  /** Also once more, after it has failed. */
+  /** The button that sends, at the first attempt and after a failure. */
   send: string;
   stored(): Promise<(string | undefined)[]>;
-  /** From there to the home. */
+  /** The buttons that lead back to the home tab. */
   leave: string[];
 }
 
@@ -62,7 +62,7 @@ const KINDS: Record<string, Kind> = {
   },
 };
 
-/** The first attempt goes wrong like this; "no line" is the phone's own. */
+/** What goes wrong with the first attempt. With "no line" the phone is offline. */
 const FAULTS: [what: string, fault: Omit<Fault, 'path'> | 'no line', told: string][] = [
   ['refused', { body: { status: false, errors: ['Not in this tone'] } }, 'Not in this tone'],
   ['out of order', { status: 500 }, 'Please try again in a little while.'],
@@ -74,7 +74,7 @@ const FAULTS: [what: string, fault: Omit<Fault, 'path'> | 'no line', told: strin
 const count = (list: (string | undefined)[], words: string) => list.filter((one) => one === words).length;
 
 describe.each(Object.entries(KINDS))('a %s', (_, kind) => {
-  /** How often it shows, and how often the service has it. */
+  /** How often the text is shown, and how often the service has it. */
   const places = async (words: string) => [count(texts(), words), count(await kind.stored(), words)];
   const spoil = (fault: Omit<Fault, 'path'>) =>
     service.fault({ path: kind.path, method: 'POST', times: 1, ...fault });

@@ -13,7 +13,7 @@ import {
   wait,
 } from './testing';
 
-/** What this phone's health store has counted today. */
+/** What the phone's health store returns for today. */
 const walked = { steps: 0, metres: 0 };
 jest.doMock('../platform/healthConnect', () => ({
   healthConnect: {
@@ -35,7 +35,7 @@ interface Day {
 
 const numberIn = (text = '') => Number(text.replace(',', ''));
 
-/** The first number after the last text that says this. */
+/** The first number after the last text that equals `text`. */
 function after(text: string): number {
   const shown = texts();
   const next = shown.slice(shown.lastIndexOf(text) + 1);
@@ -45,7 +45,7 @@ const on = async (page: string, ...labels: string[]) => {
   await openPage(page);
   return labels.map(after);
 };
-/** The number on a button, which begins or ends with its name. */
+/** The number in the name of the first button that matches. */
 const figureOn = (name: RegExp) =>
   numberIn(
     names()
@@ -53,7 +53,7 @@ const figureOn = (name: RegExp) =>
       ?.match(/[\d.,]+/)?.[0],
   );
 
-/** The same figures from every page that has them. */
+/** The day's figures, as each page shows them. */
 async function readPhone(): Promise<Record<string, Partial<Day>>> {
   await openPage('Landing');
   if (!isThere(/\d +Steps$/)) await press(/^(The first step|You|Great|Every|Well)/);
@@ -95,7 +95,7 @@ async function startFirst(): Promise<void> {
   await press('Turn on now');
 }
 
-/** Another phone of hers reports. */
+/** Reports values from another phone of the same user. */
 const elsewhere = (values: Record<string, number>) =>
   ask('POST /metric/metric', {
     metric: Object.keys(values),
@@ -110,7 +110,7 @@ async function drink(): Promise<void> {
   await openPage('Landing');
   await press('Log water');
   await press('Add');
-  // The way out of the popup.
+  // Leaves the popup.
   await press('Water settings');
 }
 

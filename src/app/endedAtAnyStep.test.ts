@@ -72,7 +72,7 @@ async function train(): Promise<void> {
 }
 
 interface Kind {
-  /** Up to the press that counts. */
+  /** Everything before the press that counts. */
   fill: () => Promise<unknown>;
   press: string;
   before?: Figures;
@@ -136,7 +136,7 @@ const KINDS: [string, Kind][] = [
   ],
 ];
 
-/** After so many the service has heard of everything. */
+/** Changes of stored data after which the app is ended. After the last number, the service knows everything. */
 const STEPS = [0, 1, 2, 3, 4, 5];
 
 afterAll(killApp);

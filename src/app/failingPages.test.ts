@@ -18,7 +18,7 @@ const emptied = (value: unknown, field: RegExp, path: string): unknown => {
   return Array.isArray(value) ? entries.map(([, one]) => one) : Object.fromEntries(entries);
 };
 
-/** From now on the service leaves these fields empty. */
+/** From now on, these fields are empty in all answers of the service. */
 function leaveEmpty(field: RegExp): void {
   service.fetch = async (...request) => {
     const answer = await ask(...request);

@@ -38,7 +38,7 @@ test('on a new day the tabs start anew', () => {
 });
 
 test.each(['Element', 'WorkoutOverView', 'WorkoutsDayScreen'])('a workout goes on, at %s', (route) => {
-  // Its celebration.
+  // Here the workout has ended, and its celebration is shown.
   if (route === 'WorkoutsDayScreen') runtime.endingDay = doneDay();
   returnTo(route);
   runtime.endingDay = undefined;

@@ -25,7 +25,7 @@ beforeAll(async () => {
 });
 afterAll(killApp);
 
-/** The app was closed for a while. */
+/** Opens the app at this time, after it was closed for a while. */
 async function openOn(...time: Parameters<typeof at>): Promise<void> {
   killApp();
   jest.setSystemTime(at(...time));
@@ -63,15 +63,15 @@ async function eatAndRate(dish: string, from?: string): Promise<void> {
 }
 
 interface Day {
-  /** The next dish of the home. */
+  /** The next dish on the home tab. */
   next: string;
-  /** The day's kilocalories, and those of its own plan. */
+  /** Kilocalories: those eaten, and those of the day's plan. */
   eaten: number;
   of: number;
   points: number;
 }
 
-/** Home, tab, progress, profile and service say the same of today. */
+/** Checks that home tab, meals tab, progress, profile and service agree about today. */
 async function allSay({ next, points, ...day }: Day): Promise<void> {
   const isAll = day.eaten >= day.of;
   const [eaten, of] = [day.eaten, day.of].map((kcal) => kcal.toLocaleString('en-US'));
@@ -110,7 +110,7 @@ it('Sunday: all five meals, two of them from the home', async () => {
     await eatAndRate(dish);
   await allSay({ next: 'Yogurt and cucumber', eaten: 1130, of: 1130, points: 192 });
   const { data } = await ask<Profile>('GET /api/get_profile');
-  // Meals, of which there were eleven, and days with all of them.
+  // By action id: the meals, of which there were eleven before, and the days with all meals.
   expect(data.Profile.gameinfo?.actions).toMatchObject({ 2: 11 + 6, 10: 1 });
 });
 
@@ -156,7 +156,7 @@ it('Thursday: midnight comes while the app is open, and then breakfast', async (
   await openPage(HOME);
   await wait(15 * 60);
   await eatAndRate('Vegetable omelette', HOME);
-  // The seventh day with a rated meal is worth a meal more.
+  // The seventh day with a rated meal brings the points of an extra meal.
   await allSay({ next: 'Apple', eaten: 351, of: 1426, points: 284 });
 });
 

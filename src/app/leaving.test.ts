@@ -19,7 +19,7 @@ const OMAR = 201;
 const OF_OMAR = [`isDemoDayFinished@${OMAR}`, `unsentSets@${OMAR}`];
 const APPLE = 'APPLE_ID';
 
-/** Sara trains, drinks and eats without a line, on a phone that Omar has used before. */
+/** Sara trains, drinks and eats offline, on a phone that Omar has used before. */
 async function useApp(): Promise<void> {
   newPhone(new Date(2027, 0, 5, 18));
   for (const name of OF_OMAR) phone.stored.set(name, '{}');
@@ -56,7 +56,7 @@ afterAll(killApp);
 const namesIn = (place: keyof typeof phone) => [...phone[place].keys()].sort();
 const textsOf = (...names: string[]) => names.map((name) => phone.stored.get(name)).join('\n');
 
-/** What the service loads anew for whoever signs in. */
+/** Stored entries that are loaded again after a sign-in. */
 const LOADED = [
   'CHALLENGES_STORAGE',
   'FAST_WORKOUT_STORAGE',
@@ -87,7 +87,7 @@ test('a sign-out leaves only what waits, and what the same user finds again', as
   expect(namesIn('files').filter((name) => !name.includes('/media/'))).toEqual([]);
   expect(namesIn('secured')).toEqual([expect.stringMatching(/^departure\./)]);
 
-  // Until then the service sends her messages to this phone.
+  // Until the sign-out has reached the service, it sends her messages to this phone.
   expect(await ask('GET /api/user/me')).toMatchObject({ info: { device_token: 'PUSH' } });
   await setLine(true);
   await wait(10);
@@ -96,7 +96,6 @@ test('a sign-out leaves only what waits, and what the same user finds again', as
   expect(namesIn('stored')).toEqual(all.sort());
 });
 
-/** Sara asks for the end of her account. */
 async function deleteAccount(): Promise<void> {
   await setLine(true);
   await openPage('ProfileDeletion');
@@ -139,7 +138,7 @@ test.each<[string, () => Promise<unknown>, string?]>([
     async () => {
       service.fault({ path: DELETION, drop: true, times: 1 });
       await deleteAccount();
-      // She reads that it failed.
+      // Closes the alert that the deletion has failed.
       await press('OK');
       await ask(`DELETE ${DELETION}`);
       await setLine(false);

@@ -23,7 +23,7 @@ beforeEach(async () => {
 });
 afterAll(killApp);
 
-/** What the newest page says below a title. */
+/** The texts of the newest page from a title on. */
 const below = (title: string) => texts().slice(texts().lastIndexOf(title)).join('|');
 
 async function openChallenge(): Promise<void> {
@@ -39,7 +39,7 @@ async function loseOne(button: string): Promise<void> {
 interface Body {
   weight: number;
   fat: number;
-  /** In the challenge. */
+  /** Kilograms, since the challenge began. */
   lost: number;
   rank: number;
 }
@@ -118,7 +118,7 @@ const ROADS: [string, () => Promise<void>, Body][] = [
     async () => {
       await leadTo('UserProgress', { level: 'Level 1' });
       await press(/^Has your weight changed/);
-      // It begins five kilograms below the last weight.
+      // The ruler begins five kilograms below the last weight.
       await scroll('Change your weight', (81 - 78) * 8);
       await press('Save');
       await press('Save and continue', 3);

@@ -40,7 +40,7 @@ const open =
     await startApp();
   };
 
-/** Into the workout: at home that is the player, otherwise the list with a countdown before it. */
+/** Starts the workout: at home in the player, otherwise in the list, after a countdown. */
 async function start(): Promise<void> {
   await press('Start workout', 6);
   if (isThere('Start the workout')) await press('Start the workout');
@@ -61,7 +61,7 @@ const isInPlayer = () => ONWARDS.some(isThere);
 const goOn = () => press(ONWARDS.find(isThere) ?? 'Next exercise');
 const isExercise = () => names().some((name) => name.startsWith('Log your sets'));
 
-/** From exercise to exercise in the player, until that one has begun. Between some of them are rests. */
+/** Goes on in the player until the exercise with this number has begun. There are rests in between. */
 const play = (exercise: number) => async () => {
   if (!isInPlayer()) await press(/^Quad stretch/);
   for (let count = 1; count < exercise; ) {
@@ -86,14 +86,14 @@ const finish = async () => {
 };
 const tell = inTurn(tap('Just right', 'Continue'), celebrate);
 const end = inTurn(finish, tell, tap('Close'));
-/** Some workouts ask nothing. */
+/** For workouts that end without questions. */
 const endAtOnce = inTurn(finish, celebrate, tap('Close'));
 const playUntil = (button: string) => async () => {
   while (!isThere(button)) await goOn();
   await inTurn(tap(button, 'Save and continue'), tell, tap('Close'))();
 };
 
-/** The phone ends the app, and she opens it again an hour later. */
+/** The phone ends the app, and the user opens it again an hour later. */
 const die = async () => {
   killApp();
   jest.setSystemTime(Date.now() + HOUR);
@@ -104,8 +104,8 @@ const loseLine = () => setLine(false);
 
 /*
  * The day has 30 exercises: 2 x 2 to warm up, 3 x 2, 2, 8 x 2, an open-ended round, and a run. The celebration counts
- * both of that round and the cool-down, too: 32. All of it burns 15 % of the 1500 kcal that she needs in a day; 10 of 30
- * count as 34 % of that. A killed app loses up to five seconds.
+ * both exercises of that round and the cool-down, too: 32. The whole workout burns 15 % of the 1500 kcal that she needs
+ * in a day, and 10 of 30 exercises burn 34 % of that. When the phone ends the app, up to five seconds are lost.
  */
 const DAY = '#, 32 exercises';
 // biome-ignore format: a line for each workout
@@ -124,12 +124,12 @@ const WORKOUTS: [workout: string, road: Step[], minutes: number, exercises: numb
   ['player, no line, app dies',    [home, play(10), train(20), loseLine, finish, tell, die], 20, 10,  77, DAY],
   ['ten minutes for the question', [gym, train(25), finish, train(10), tell, tap('Close')],  25, 30, 225, DAY],
   ['past midnight',                [gymAtNight, train(20), end],                             20, 30, 225, DAY],
-  // These are no part of the program and bring points only.
+  // These aren't part of the program and only bring points.
   ['a quick workout',              [quick, train(12), endAtOnce],                            12,  0,   0, '#, 12 exercises'],
   ['a day of a challenge',         [challenge, train(12), endAtOnce],                        12,  0,   0, 'Day 1 of 30, #'],
 ];
 
-/** The next texts after the last one that says this. */
+/** The texts that follow the last one that equals `text`. */
 function after(text: string, count = 1): string {
   const shown = texts().filter((one) => one.trim());
   const place = shown.lastIndexOf(text) + 1;
@@ -137,7 +137,7 @@ function after(text: string, count = 1): string {
 }
 
 async function readPhone() {
-  // She is asked whether she likes the app.
+  // Closes the question whether she likes the app.
   if (isThere('Close')) await press('Close');
   const card = after("Today's workout", 2);
   await openPage('WorkoutExpanded');
@@ -154,7 +154,7 @@ async function readService() {
   const trained = subs[0].user_info?.workout_time?.find(({ d, w }) => d === 4 && w >= 3);
   return {
     metrics: Object.values(values).map(({ value }) => value),
-    // The day's own time, which the service keeps in seconds.
+    // The time that is stored with the day, in seconds at the service.
     closed: trained && Math.floor(trained.time / 60),
     points: gameinfo?.points,
   };
@@ -167,12 +167,12 @@ it.each(WORKOUTS)('%s', async (_, road, minutes, exercises, kcal, celebrated) =>
   const phone = {
     home: `Chest and arms ${isOfProgram ? 'Done' : "Let's train"}`,
     progress: isOfProgram ? [minutes, exercises, kcal] : [0, 0, 0],
-    // She had 120.
+    // 120 from before, and 12 for the workout.
     profile: 'You have 132 points',
   };
   expect([celebration, await readPhone()]).toEqual([celebrated?.replace('#', `${minutes} min`), phone]);
   await setLine(true);
-  // Points wait a little for a load of the program, which may tell that they have arrived.
+  // Points are reported with a delay: a load of the program may show that the service already has them.
   await wait(15);
   expect(await readService()).toEqual({
     metrics: isOfProgram ? [minutes, exercises, kcal, 1] : [0, 0, 0, 0],

@@ -1,6 +1,6 @@
 import { killApp, newPhone, service, startApp, wait } from './testing';
 
-/** What this run has asked for more than once. Whether the line is good is asked all the time. */
+/** GET requests that this run has sent more than once, except the regular check of the connection. */
 function askedAgain(): string[] {
   const asked = service.log
     .filter(({ method, path }) => method === 'GET' && path !== '/analytics/health')

@@ -11,10 +11,9 @@ type Listener = (state: { isConnected: boolean }) => void;
 /** What outlives a run of the app: the phone's stores, its connection, and the clock. */
 const stored = new Map<string, string>();
 const secured = new Map<string, string>();
-/**
- * The titles of the scheduled notifications by identifier. `files` only has the files' paths, without their contents.
- */
+/** The titles of the scheduled notifications, by identifier. */
 const scheduled = new Map<string, string>();
+/** By path; the contents are missing. */
 const files = new Map<string, string>();
 const line = { isConnected: true, listeners: new Set<Listener>() };
 /** The listeners for the app going into the background or coming back. */
@@ -275,7 +274,7 @@ export async function press(wanted: string | RegExp, seconds = 1): Promise<void>
   await wait(seconds);
 }
 
-/** Touches a button once that repeats while it is held. */
+/** Presses and releases a button that repeats while it is held. */
 export async function step(label: string): Promise<void> {
   const button = life?.library.screen.getByLabelText(label);
   life?.library.fireEvent(button as Element, 'pressIn');

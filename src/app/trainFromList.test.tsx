@@ -10,7 +10,7 @@ import { openOnline, press, service, wait } from '../widgets/screen/testing';
 
 jest.mock('../platform/Video', () => ({ Video: 'Video' }));
 
-/** A superset of two, three times, with a rest after the first of them: the day's steps 4 to 12. */
+/** A superset of two exercises in three rounds, with a rest after the first one: the day's steps 4 to 12. */
 const [DEADLIFT, CLIMBER, CURL] = ['الرفعة الرومانية', 'متسلق الجبال', 'ثني الباي'];
 
 const load = () => act(async () => void (await root.dispatch(loadSubs(true, true))));
@@ -58,7 +58,7 @@ const leave = async () => {
 
 it('a swap in the player holds in its next round, in the overview, in the next visit and in the day', async () => {
   const { step, back } = await openDay();
-  // On a slow line the program arrives anew while the workout already runs.
+  // Over a slow connection, the program may be loaded again while the workout already runs.
   await load();
   await press(DEADLIFT, 1500);
   expect(step()).toBe(4);
@@ -71,7 +71,7 @@ it('a swap in the player holds in its next round, in the overview, in the next v
   await leave();
   sees(CURL, DEADLIFT);
 
-  // The one that was left goes on in its second round, the other begins anew.
+  // The exercise that was left goes on in its second round, the other one starts from the first.
   await press(CURL, 1500);
   sees('2 of 3 sets');
   sees(CURL);

@@ -73,7 +73,7 @@ const CASES: [change: string, elsewhere: Step, here: Step, left: Partial<Awaited
   ['a week that has begun there is not skipped here', () => ask('POST /api/sub/moveweek', {}), goOn, { follow: { week: 4, day: 1 } }],
 ];
 
-/** The app has been open here all the time, and knows nothing of it. */
+/** The app has been open here all the time, and hasn't loaded the change. */
 it.each(CASES)('done on another device: %s', async (_, elsewhere, here, left) => {
   await elsewhere();
   await here();

@@ -35,28 +35,28 @@ jest.mock('../platform/notifications', () => {
 
 type Names = (string | RegExp)[];
 
-/** Something that people change. */
+/** Something that users change and save. */
 interface Kind {
-  /** Up to the press that sends it. */
+  /** Everything before the press that saves. */
   fill: () => Promise<unknown>;
-  /** That press. */
+  /** The button that saves. */
   save: string;
-  /** What it is followed by once the service has it. */
+  /** The text that is shown once the service has the change. */
   praise: string;
-  /** The request that brings it to the service. */
+  /** The request that saves the change. */
   road: Pick<Fault, 'method' | 'path'>;
-  /** Nobody gets away before the answer. */
+  /** The screen can't be left before the answer. */
   holdsUp?: true;
-  /** Where people look for it. */
+  /** What the app shows, on the page where users look for it. */
   shown: () => Promise<unknown>;
-  /** The same by the service. */
+  /** What the service has, in the same form. */
   held: (user: SampleName) => Promise<unknown>;
 }
 
 async function tap(...wanted: Names): Promise<void> {
   for (const name of wanted) await press(name);
 }
-/** The rest of the name of what can be pressed. */
+/** What follows `start` in the name of a button. */
 const nameAfter = (start: string) =>
   names()
     .find((name) => name.startsWith(start))
@@ -160,19 +160,19 @@ const KINDS: Record<string, Kind> = {
 };
 
 const HOUR = 3_600_000;
-/** Until the app stops waiting for an answer, and has asked what became of the request. */
+/** Seconds until the app has given up on an answer, and has asked the service what became of the request. */
 const PATIENCE = 45;
 const REFUSED = { status: 400, body: { error: 'no', error_description: 'No' } };
 const SILENT = { delay: HOUR, status: 500 };
 const ANSWER_LOST = { delay: HOUR };
 
-/** Nothing is called saved before it is. */
+/** The app may only say that the change is saved once the service has it. */
 async function save({ save: button, praise }: Kind, isTaken = false): Promise<void> {
   await press(button);
   expect(texts().includes(praise)).toBe(isTaken);
 }
 
-/** The service answers that way until the app has given up. */
+/** The service answers with this fault until the app has given up. */
 const spoilt = (fault: Partial<Fault>) => async (kind: Kind) => {
   const mend = service.fault({ ...kind.road, ...fault });
   await save(kind);
@@ -180,7 +180,7 @@ const spoilt = (fault: Partial<Fault>) => async (kind: Kind) => {
   mend();
 };
 
-/** The service has it, but the line is dead until the app has given up. */
+/** The service gets the change, but the phone is offline until the app has given up. */
 async function lineLost(kind: Kind): Promise<void> {
   const mend = service.fault({ ...kind.road, ...ANSWER_LOST });
   await save(kind);
@@ -198,7 +198,7 @@ async function offline(kind: Kind): Promise<void> {
   await setLine(true);
 }
 
-/** The phone ends the app before the answer has come. */
+/** The phone ends the app before the answer arrives. */
 const endedBefore = (fault: Partial<Fault>) => async (kind: Kind) => {
   const mend = service.fault({ ...kind.road, ...fault });
   await save(kind);
@@ -207,7 +207,7 @@ const endedBefore = (fault: Partial<Fault>) => async (kind: Kind) => {
   await startApp();
 };
 
-/** The service has it, but the next start has no line. */
+/** The service gets the change, but the next start is offline. */
 async function endedThenOffline(kind: Kind): Promise<void> {
   const mend = service.fault({ ...kind.road, ...ANSWER_LOST });
   await save(kind);
@@ -227,7 +227,7 @@ async function signIn(address: string): Promise<void> {
   await press('Log in', 5);
 }
 
-/** The answer comes while somebody else is signed in. */
+/** The answer arrives while another user is signed in. */
 async function anotherUser(kind: Kind): Promise<void> {
   const answer = service.fault({ ...kind.road, delay: HOUR });
   await save(kind);
@@ -251,7 +251,7 @@ const SITUATIONS: [situation: string, change: (kind: Kind) => Promise<void>, isT
   ['another user in between', anotherUser, true],
 ];
 
-/** Not for what holds up: nobody else gets in, and a new program comes with the next load. */
+/** Not tested with `holdsUp`: nobody else can sign in meanwhile, and a new program arrives with the next load. */
 const ASIDE = [anotherUser, endedThenOffline];
 
 const CASES = Object.entries(KINDS).flatMap(([name, kind]) =>
@@ -267,9 +267,9 @@ it.each(CASES)('%s, %s: what shows is what the service has', async (_name, _, ki
   await kind.fill();
   await change(kind);
   if (isThere('OK')) await press('OK');
-  // What the service said.
+  // An alert with the service's own message.
   if (names().join() === 'Close') await press('Close');
-  // A form that is still open keeps what was typed.
+  // Leaves a form that is still open: it shows what was typed.
   if (isThere('Back')) await press('Back');
   const held = await kind.held('member');
   expect([await kind.shown(), held !== before]).toEqual([held, isTaken]);

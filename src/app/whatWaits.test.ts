@@ -21,7 +21,7 @@ import {
 const MEMBER = 200;
 const NOON = new Date(2026, 3, 6, 12);
 
-/** What brings each of them to the service. */
+/** The path to which each kind of entry is sent. */
 const ROADS = {
   metrics: '/metric/metric',
   set: '/metric/save/user/set/metric',
@@ -34,7 +34,7 @@ const CUP = 9;
 const EXERCISE = 73;
 const SIGNATURE = '200-1-3-4-73-1-0604261';
 
-/** A workout that has been celebrated without a line. */
+/** A workout that was ended and celebrated offline. */
 const DAY: DoneDay = {
   startedAt: 1,
   user: MEMBER,
@@ -48,7 +48,7 @@ const DAY: DoneDay = {
   isRewarded: true,
 };
 
-/** The present run of the app. */
+/** The modules of the current run of the app. */
 const code = () => ({
   ...(require('../runtime/services') as typeof import('../runtime/services')),
   ...(require('../services/body') as typeof import('../services/body')),
@@ -64,7 +64,7 @@ const act = (work: () => unknown): Promise<void> =>
     async () => void (await work()),
   );
 
-/** A glass, a meal and its rating, a set, a weight and a workout. */
+/** Logs water, a meal with its rating, a set, a weight and a workout. */
 async function doAll(): Promise<void> {
   const app = code();
   const { metrics, ActionHandler } = app.services;
@@ -87,7 +87,7 @@ interface Reading {
   value: number;
   date: string;
 }
-/** What the service knows of it, and when it happened. */
+/** What the service has of `doAll`, and the times that belong to it. */
 async function known(user: SampleName = 'member') {
   const history = async (metric: string) => {
     const all = await ask<Reading[]>(`GET /metric/getMetricHistory?metric=${metric}`, undefined, user);
@@ -113,9 +113,9 @@ async function known(user: SampleName = 'member') {
   };
 }
 
-/** What she reads of it meanwhile. */
+/** What the app shows of `doAll`. */
 async function shown() {
-  // Without a line she is told that her weight isn't saved.
+  // Offline, an alert says that her weight isn't saved.
   if (isThere('Close')) await press('Close');
   await openPage('GoalTrackingPerUserSub');
   const water = names().find((name) => name.startsWith('Water'));
@@ -131,10 +131,10 @@ async function shown() {
 const never = () => new Promise<never>(() => undefined);
 const { fetch } = service;
 let rated = 0;
-/** So often each road has been taken. */
+/** The number of requests for each path. */
 const taken = new Map<string, number>();
 
-/** The first request on each road goes wrong. */
+/** Lets the first `times` requests for each path go wrong. */
 function spoilAll(answer: (carryOut: () => Promise<Response>) => Promise<Response>, times = 1): void {
   taken.clear();
   rated = 0;
@@ -184,7 +184,7 @@ const ALL = {
 
 interface Row {
   answer: Parameters<typeof spoilAll>[0];
-  /** After it all that waits can go. */
+  /** Removes the fault, and waits until everything could be sent. */
   mend: () => Promise<unknown>;
   isOffline?: boolean;
 }
@@ -256,16 +256,16 @@ it.each<[string, Row]>([
     expect(await known()).toEqual({
       ...ALL,
       cups: (before.cups ?? 0) + 1,
-      // The user was told that the profile isn't saved.
+      // Offline, a weight isn't stored for later, and the user is told.
       ...(isOffline && { weight: [] }),
     });
   },
 );
 
-/** All that the phone keeps for the service. */
+/** The names of the entries that wait for the service. */
 const waiting = () => [...phone.stored.keys()].filter((name) => name.endsWith(`@${MEMBER}`));
 
-/** All of it is answered like this, and the app starts again some days later. */
+/** The service answers all reports like this, and the app starts again some days later. */
 async function doInVain(days: number, status: number, answer = '{ "error": "no" }'): Promise<void> {
   newPhone(NOON);
   await startApp();
@@ -275,7 +275,7 @@ async function doInVain(days: number, status: number, answer = '{ "error": "no" 
   killApp();
   jest.setSystemTime(new Date(2026, 3, 6 + days, 18));
   await startApp();
-  // One of each kind at a time.
+  // Each attempt sends one entry of each kind.
   for (let i = 0; i < 4; i++) await reconnect();
 }
 
@@ -291,7 +291,7 @@ it.each([
   taken.clear();
   await reconnect();
   expect([...taken]).toEqual([]);
-  // The day that is open again.
+  // An alert that the day is open again.
   if (isThere('OK')) await press('OK');
   expect((await shown()).water).toMatch(/^Water 0 /);
   const { data } = await ask<{ data: { Profile: ProfileAnswer } }>('GET /api/get_profile');
@@ -330,7 +330,7 @@ it('a weight that an earlier version has left goes with its day, if the service 
 
 const outOfOrder = async () => new Response('Out of order', { status: 500 });
 
-/** Somebody looks around first, and hears nothing good of what that comes to. */
+/** Uses the app as a guest, whose reports all get this answer. */
 async function beGuest(answer: Row['answer'] = outOfOrder): Promise<void> {
   newPhone(NOON);
   await startApp();
@@ -351,7 +351,7 @@ it('what waits of a guest is that of the member whom the guest becomes', async (
   await ask('POST /api/useraction/log_actions', { actions: [{ id: CUP, quantity: 3 }] }, 'lite');
   await signIn(213, 'lite', 'email');
   await wait(60);
-  // Guests have no calories, and the day is one of another program.
+  // Guests have no calories, and the ended day belongs to another program.
   expect(await known('lite')).toEqual({ ...ALL, cups: 4, calories: [], days: 0 });
   expect([...phone.stored.keys()].filter((name) => name.endsWith('@211'))).toEqual([]);
 });

@@ -34,7 +34,7 @@ it('a challenge that the user is not in tells whether others are', () => {
 });
 
 it('a challenge without a last day is never over', () => {
-  // Time goes on from one look at the clock to the next.
+  // The clock advances with each reading.
   let now = 0;
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => ++now);
   expect(isOver({ id: 'c-1' })).toBe(false);

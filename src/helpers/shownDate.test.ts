@@ -14,6 +14,6 @@ test.each([
   expect(shownDate(day)).toBe(english);
   turned.mockReturnValue(true);
   expect(shownDate(day)).toBe(arabic);
-  // Without the mark, the reader would see the month first.
+  // Without the direction mark, the reader would see the month first.
   if (arabic) expect(shownDate(day, 'D/M')).toBe('٥\u200f/٣');
 });

@@ -17,7 +17,7 @@ const EMPTY = [
   'readMore.female',
 ];
 
-/** The signs that callers replace by a value, and the texts that hold them, for men and women alike. */
+/** Texts with fixed placeholders, which callers replace. The forms for men and women have the same ones. */
 const RUNS: Record<string, string[]> = {
   'NextWorkout.Notification.title.1': ['###'],
   'NextWorkout.Notification.title.2': ['###'],
@@ -30,7 +30,7 @@ const RUNS: Record<string, string[]> = {
 const ARABIC = /\p{Script=Arabic}/u;
 const COMMENT = /(^|\s)(\/\/|\/?\*).*/;
 
-/** Files whose Arabic is a value, or stands beside its English. */
+/** Files in which Arabic is a stored value, or is next to its English translation. */
 const ARABIC_VALUES = [
   'features/challenges/bank/governorates.ts',
   'features/challenges/bank/identity.ts',
@@ -55,14 +55,14 @@ const ARABIC_VALUES = [
   'widgets/questions/speakTo.ts',
 ];
 
-/** Words that only the dialect has. */
+/** Words that only Egyptian Arabic has. */
 const DIALECT =
   /(?<!\p{L})و?(اللي|مش|عل?شان|دلوقتي|النهارده|إزاي|مفيش|لسه|الجاي|الجاية|أيوه|يلا|ليكي?|بيكي?|كمان|أكتر|انتي?|اتغير|خلصتي?|بيتمرنوا?|بتدعم)(?!\p{L})/u;
 
-/** Both kinds of Arabic show these as the store holds them. */
+/** Messages about failures. Most have one text for both kinds of Arabic, in which dialect is allowed. */
 const IN_STORE = /^failure\./;
 
-/** Stored answers, the steps of a message, and the short names of trainings. */
+/** These keep Latin digits: stored answers, the steps of a message, and the short names of trainings. */
 const LATIN_DIGITS = /^(Chat\.models\.28|invitation\.message|Workouts\.newModes\.\w+\.example)\./;
 
 const formOf = (key: string) => /^(.*)\.(male|female)$/.exec(key);
@@ -136,7 +136,7 @@ describe('the dictionaries', () => {
     expect(found.sort()).toEqual(ARABIC_VALUES);
   });
 
-  // The compiler checks whole keys; of those put together while the app runs it sees nothing.
+  // The compiler checks whole keys, but not those that are built at runtime.
   it('know the beginnings of the keys that the code puts together', () => {
     const beginnings = sources(join(__dirname, '..')).flatMap(({ text }) =>
       [...text.matchAll(/(?:dynamicKey|gendered)\(`([\w.]+)\$\{/g)].map(([, beginning]) => beginning),

@@ -3,10 +3,10 @@ import { Video } from './Video';
 
 type Report = (event: object) => void;
 
-/** Players of stills, in the order in which they were made. */
+/** The players from which pictures are taken, in the order in which they were created. */
 const mockPlayers: { source: string; events: Record<string, Report>; release: jest.Mock }[] = [];
 
-/** What the player that plays reports to. */
+/** The listeners of the player that is shown, by event. */
 const mockPlaying: Record<string, Report> = {};
 
 jest.mock('expo-image', () => ({ Image: 'Image' }));
@@ -59,7 +59,7 @@ test('takes the pictures of a list one after the other, and keeps no player for 
   expect(all('Image')[0].props.source.of).toBe('first.mp4');
   expect(all('VideoView')).toHaveLength(0);
 
-  // The player itself may know more, and reports what is wrong.
+  // Without a picture the player itself is shown: it may still play the video, or it reports the error.
   await act(async () => mockPlayers[1].events.statusChange({ error: new Error('unreadable') }));
   expect(mockPlayers[1].release).toHaveBeenCalledTimes(1);
   expect(all('VideoView')).toHaveLength(1);

@@ -34,7 +34,7 @@ test('a page with the status 200 is no answer: some network wants a sign-in', as
 });
 
 describe('a request ends', () => {
-  /** What became of the request until now. */
+  /** Sends a request. The returned record is filled when that ends. */
   function sendOne(options?: { timeout: number }) {
     const outcome: { data?: unknown; failure?: HttpFailure } = {};
     new HttpClient().get('/x', options).then(

@@ -2,11 +2,11 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { KeyValueStore } from './keyValueStore.types';
 import { timely } from './timely';
 
-/** What is to be written in one piece, until the phone has answered. Null removes an entry. */
+/** Entries to be written together, until the phone has stored them. Null removes an entry. */
 const due = new Map<string, string | null>();
-/** What still adds to it. */
+/** Running work whose changes belong to the entries in `due`. */
 const works = new Set<Promise<unknown>>();
-/** Until it ends, all that changes goes the same way: nothing older may come after it. */
+/** While this runs, all changes go through `due`: otherwise an older value could be written after a newer one. */
 let writing: Promise<string[]> | undefined;
 
 const set = (key: string, text: string) => timely(AsyncStorage.setItem(key, text));

@@ -27,7 +27,7 @@ afterEach(() => {
 });
 
 test('a long text lies in the database, and leaves nothing there when a short one follows', async () => {
-  // As an older version has left it.
+  // Earlier versions stored long texts here, too.
   page.set('program', LONG);
   expect(await keyValueStore.get('program')).toBe(LONG);
   await keyValueStore.set('program', `${LONG}2`);

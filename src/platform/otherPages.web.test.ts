@@ -1,6 +1,6 @@
 type Page = typeof import('./otherPages.web');
 
-/** Each page runs the code anew, in one browser. */
+/** Opens another tab of the same browser. Each tab has its own copy of the code. */
 function openPage(): Page {
   let page: Page | undefined;
   jest.isolateModules(() => {
@@ -24,7 +24,7 @@ test('a page knows by its name whether another one is open still', async () => {
   const name = first.nameOfPage();
   expect(first.nameOfPage()).toBe(name);
   expect([await first.isOpenElsewhere(name), await second.isOpenElsewhere(name)]).toEqual([false, true]);
-  // It is closed.
+  // The first tab is closed.
   held.length = 0;
   expect(await second.isOpenElsewhere(name)).toBe(false);
 });

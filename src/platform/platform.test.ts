@@ -51,7 +51,7 @@ test('texts that belong together come in one piece, or as far as a full phone ta
     keyValueStore.remove('meal'),
   ]);
   expect(await refused).toEqual(['large']);
-  // What was sent is gone also there.
+  // What couldn't be written is dropped, so that reads return what the phone has stored.
   expect(await Promise.all(['large', 'small', 'meal'].map(keyValueStore.get))).toEqual([null, 'y', null]);
   expect(keyValueStore.writing).toBeUndefined();
 });

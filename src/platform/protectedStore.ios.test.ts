@@ -1,9 +1,9 @@
 import * as SecureStore from 'expo-secure-store';
 import { protectedStore } from './protectedStore';
 
-/** By name: the text, and who may read it. As in the keychain, a change leaves the latter as it is. */
+/** Text and access by name. As in the real keychain, a change of the text leaves the access as it is. */
 const mockKeychain = new Map<string, { text: string; access?: unknown }>();
-/** After so many changes the phone ends the app. */
+/** Changes that are still possible before the phone ends the app. */
 let changesLeft: number;
 
 function mockChange(step: () => void): void {

@@ -10,7 +10,7 @@ beforeAll(() => {
 });
 afterEach(() => Reflect.deleteProperty(globalThis, 'document'));
 
-/** What the browser says of its page; `reads` counts how often it was asked. */
+/** Sets the size of the page. `reads` counts how often that is measured. */
 function show([clientWidth, clientHeight]: number[]) {
   const asked = { reads: 0 };
   const documentElement = {
@@ -34,7 +34,7 @@ test.each([
   const asked = show(page);
   expect(windowSize()).toEqual({ width, height });
   expect(windowSize()).toBe(windowSize());
-  // Each answer has the browser lay out the page.
+  // Each measurement makes the browser compute the layout.
   expect(asked.reads).toBe(1);
 });
 

@@ -28,7 +28,7 @@ const SMALL: { gender: string; position: BodySide; muscle: number }[] = [
   { gender: 'female', position: 'back', muscle: MuscleId.glutes },
 ];
 
-/** The body map without data, with one muscle and with all, for both genders; below, as the details show it. */
+/** The body map without data, with one muscle and with all, for both genders; below, as it looks in the details. */
 export function BodyMapPart() {
   const [gender, setGender] = useState('male');
   const [trained, setTrained] = useState('all');

@@ -232,7 +232,7 @@ const Pictures = () => (
   </Section>
 );
 
-/** Buttons, small content, dates, pictures and what waits for them. */
+/** Buttons, small content, dates, pictures and progress indicators. */
 export function Controls() {
   const [isBusy, setBusy] = useState(false);
   const [tip, setTip] = useState(0);

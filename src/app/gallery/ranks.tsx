@@ -31,7 +31,7 @@ export function RanksPart() {
   const [outcome, setOutcome] = useState<'accept' | 'reject'>();
   const end = () => setOutcome(undefined);
   const data = Array.from({ length: 60 }, (_, place) => createRow(place));
-  // Far enough down that the whole ranking opens there.
+  // So far down that the whole ranking has to scroll to the user.
   const leaderBoard = { data, userRank: 41 };
   return (
     <>

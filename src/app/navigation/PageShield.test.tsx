@@ -9,7 +9,7 @@ const navigation = createNavigationContainerRef<{ Menu: undefined; Page: undefin
 
 const isShielded = () => {
   const shields = screen.UNSAFE_getAllByType(PageShield);
-  // Without a view of its own on the phone, it would meet no touch.
+  // Phones leave out views that draw nothing, unless `collapsable` is false. Touches would pass through.
   return shields.some(({ children: [view] }) => typeof view === 'object' && view.props.collapsable === false);
 };
 const pass = (milliseconds: number) => act(() => void jest.advanceTimersByTime(milliseconds));

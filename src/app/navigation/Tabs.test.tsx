@@ -71,7 +71,7 @@ it.each([
   ],
 ])('%s the tabs open what the user has, and each press is recorded', async (_who, state, opened) => {
   await open(state);
-  // Those that don't open look and sound closed.
+  // Tabs that don't open are dimmed, and announced as disabled.
   const dimmed = screen.queryAllByRole('tab', { disabled: true });
   expect(dimmed).toHaveLength(opened.filter((name, at) => at < 3 && name === 'Landing').length);
   const seen = LABELS.map((label) => {
@@ -131,7 +131,7 @@ it('a page of a tab that was never opened lies over the first one', async () => 
   act(() => navigationRef.goBack());
   expect(shown()).toBe('Nutrations');
 
-  // Whoever asks for the first one by name gets it, whatever lies above.
+  // Navigating to the first page of the tab closes the pages above it.
   act(() => navigationRef.navigate('Supplement'));
   act(() => navigationRef.navigate('FAQ'));
   act(() => navigationRef.navigate('Nutrations', { screen: 'Nutrations' }));

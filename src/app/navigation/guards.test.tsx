@@ -25,7 +25,7 @@ const Popup = () => (
 );
 const Nested = createStack({ Inside: Broken });
 
-/** Counts on, as a workout does. */
+/** Has a running timer, as a workout does. */
 function Player() {
   const [seconds, setSeconds] = useState(0);
   useEffect(() => {

@@ -53,7 +53,7 @@ it('can be tried again; what stays missing may have gone with a new release', as
   await screen.findByText('here');
 });
 
-/** The code arrives after the page was drawn, and before its effects run. */
+/** The code arrives after the page was rendered, but before its effects run. */
 function Opener() {
   useLayoutEffect(Page.preload, []);
   return <Page />;

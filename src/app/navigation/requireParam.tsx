@@ -6,8 +6,8 @@ import type { AnyScreen } from './lazyScreen';
 type Given = { [Name in RouteName]: undefined extends Routes[Name] ? never : Name }[RouteName];
 
 /**
- * The parameter that a page can't do without, since links only name the page. Null if no link opens it, or if it has
- * its own notice.
+ * The parameter without which a page can't be shown: a link opens it without any. Null if no link opens the page, or if
+ * it has its own notice.
  */
 const REQUIRED: { [Name in Given]: keyof Routes[Name] | null } & {
   [Name in RouteName]?: keyof NonNullable<Routes[Name]> | null;

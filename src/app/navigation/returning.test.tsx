@@ -49,7 +49,7 @@ it('going to a page that is open returns to it with merged parameters and drops 
 it('finds the pages of nested stacks by name, wherever the call comes from', () => {
   go('Feeds', { screen: 'FeedDetails', params: { post: 1 } });
   expect(top()).toMatchObject({ name: 'FeedDetails', params: { post: 1 } });
-  // It is the only page of its stack.
+  // It is the only page of the nested stack, so going back leaves that stack.
   act(() => navigationRef.goBack());
   expect(stack()).toEqual(['First']);
 

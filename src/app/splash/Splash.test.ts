@@ -30,7 +30,7 @@ const pass = async (milliseconds: number) => {
 };
 const updateCheckEnds = () => store.dispatch({ type: 'CPState', message: '', value: 1 });
 
-/** Opens a splash over the given state, the requests of its start answered. */
+/** Opens a splash over the given state, and waits until its first requests are answered. */
 async function open(state: Partial<AppState>): Promise<Splash> {
   store.dispatch({ type: 'Logout' });
   const appState = {

@@ -76,7 +76,7 @@ it('names every exercise of every round', () => {
   expect(createWorkoutSignatures(section(32, { mode: 'circuit', items: [exercise(A)] }))).toEqual([]);
 });
 
-// Steps: 0 A1, 1 B1, 2 rest, 3 A2, 4 B2, 5 rest, 6 A alone, 7 open-ended.
+// The steps (A1: exercise A, first round): 0 A1, 1 B1, 2 rest, 3 A2, 4 B2, 5 rest, 6 A alone, 7 open-ended.
 it.each([
   ['an exercise', '0.0.1', 0, 1],
   ['one that came before, in its own place', '0.1.0', 0, 6],

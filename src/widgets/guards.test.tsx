@@ -20,7 +20,7 @@ it('a lock opens, or says for a while why it does not', () => {
   const isExplaining = () => screen.queryByText('why') !== null;
 
   render(lock(true));
-  // Nor does a screen reader get under the lock.
+  // The locked content is hidden from screen readers, too.
   expect(screen.queryByText('locked')).toBeNull();
   press();
   expect([onUnlock.mock.calls.length, isExplaining()]).toEqual([1, false]);
@@ -30,7 +30,7 @@ it('a lock opens, or says for a while why it does not', () => {
   expect(isExplaining()).toBe(true);
   wait(3000);
   expect(isExplaining()).toBe(false);
-  // Each press turns it twice.
+  // Each press shows or hides the reason at once, and does the opposite after three seconds.
   press();
   wait(1000);
   press();

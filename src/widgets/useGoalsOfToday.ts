@@ -12,7 +12,7 @@ export function useGoalsOfToday(): void {
       .map(({ value }) => value)
       .join(),
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for each change of one
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again when a goal changes
   useEffect(() => {
     // There are no goals until the plan has loaded.
     if (goalsOfDay().caloriesIntakeGoal.value) keepGoals();

@@ -25,7 +25,7 @@ const page = (...maps: MusclesPickerProps[]) => (
   <Provider store={store}>
     <WindowHost>
       {maps.map((props, i) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: they stay in order
+        // biome-ignore lint/suspicious/noArrayIndexKey: the maps stay in order
         <MusclesPicker key={i} position="front" gender="male" {...props} />
       ))}
     </WindowHost>

@@ -23,7 +23,7 @@ test('a workout photo whose answer was lost is not posted twice; the next one is
   expect([attempts.count, done.mock.calls.length]).toEqual([1, 1]);
   expect(await addToActiveChallenges(photo)).toBe(true);
   expect(attempts.count).toBe(2);
-  // Those that are there don't stand for one that is not.
+  // The two posted photos aren't taken for the one that failed.
   service.fault({ path, status: 500, times: 1 });
   expect(await addToActiveChallenges(photo)).toBe(false);
   expect(await addToActiveChallenges(photo)).toBe(true);

@@ -8,7 +8,7 @@ import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { getRunningChallenge } from '../../store/state/challenges';
 
-/** Only a photo in the challenge that isn't older than this can be one whose answer was lost. */
+/** Photos in the challenge that are older than this can't be the one whose answer was lost. */
 const RECENT_MINUTES = 10;
 
 const isRecent = (moment?: string | number) => Math.abs(date().diff(moment, 'minute')) < RECENT_MINUTES;

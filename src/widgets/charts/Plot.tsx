@@ -71,7 +71,7 @@ export function Plot(props: PlotProps) {
   const size = { width, height };
   const text = { fontSize: font, lineHeight: Math.ceil(font * LINE_HEIGHT) };
   const pitch = pitchOf(area, count);
-  /** Leaves out labels that would overlap. Turned ones need more space to be readable. */
+  /** Only one label in this many is shown, or they would overlap. Turned ones need more space to be readable. */
   const every = Math.max(1, Math.ceil((rotation ? font * TURNED_ROOM : longest(labels, font)) / pitch));
   const room = pitch * every + 4;
   const space = height - area.bottom - GAP;
@@ -107,8 +107,7 @@ export function Plot(props: PlotProps) {
         />
         {levels.map((level, index) => (
           <TrivonaText
-            // Levels may be without a text.
-            // biome-ignore lint/suspicious/noArrayIndexKey: they have nothing but their place
+            // biome-ignore lint/suspicious/noArrayIndexKey: several levels may have an empty text
             key={index}
             style={[
               styles.label,

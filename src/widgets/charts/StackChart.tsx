@@ -13,9 +13,9 @@ const BAR = 32;
 export interface StackedData {
   labels: string[];
   legend: string[];
-  /** For each bar the values of its levels, from the bottom up. */
+  /** For each bar the values of its parts, from the bottom up. */
   data: number[][];
-  /** One for each level. */
+  /** One for each part of a bar. */
   barColors: string[];
 }
 

@@ -6,7 +6,7 @@ const BAR_PARTS = 4;
  */
 const BAR_STEPS = [1, 1.5, 2, 2.5, 3, 4, 5, 6, 8];
 
-/** Easy to add up. Smaller steps would make a few grams look like a mountain. */
+/** Steps that are easy to add up. With less than 0.5, a few grams would look like a mountain. */
 const LINE_STEPS = [5, 10, 20];
 const LINE_PARTS = { min: 3, max: 5 };
 

@@ -96,7 +96,7 @@ describe('a countdown', () => {
     expect(left.get()).toBe(50);
     wait(0.1);
     expect(left.get()).toBe(49);
-    // A phone that falls asleep without a word.
+    // The phone sleeps for an hour without having reported that the app is in the background.
     jest.setSystemTime(Date.now() + 3_600_000);
     wait(2);
     expect(left.get()).toBe(47);

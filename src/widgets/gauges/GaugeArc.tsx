@@ -9,7 +9,7 @@ const MovingPath = Animated.createAnimatedComponent(Path);
 export function GaugeArc({ color, value, ...look }: GaugeArcProps) {
   const { d, length, offset } = gaugeArc(look);
   const [hidden] = useState(() => new Animated.Value(length));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the value is what it starts again for
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `value` fills the arc again
   useEffect(() => {
     hidden.setValue(length);
     // The drawing library takes this value from JavaScript only.

@@ -5,7 +5,7 @@ import { FILL_MS, type GaugeArcProps, gaugeArc, TRACK } from './gaugeArc';
 export function GaugeArc({ color, value, ...look }: GaugeArcProps) {
   const { d, length, offset } = gaugeArc(look);
   const filled = useRef<SVGPathElement>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the value is what it starts again for
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `value` fills the arc again
   useLayoutEffect(() => {
     const run = filled.current?.animate(
       [{ strokeDashoffset: length }, { strokeDashoffset: offset }],

@@ -85,7 +85,7 @@ describe('the ruler', () => {
     for (const x of [408, 416]) scroll(x);
     expect(onChange.mock.calls).toEqual([[81], [82]]);
     scrollTo.mockClear();
-    // A caller that is a step behind doesn't pull it back.
+    // The caller's `value` may come late: the ruler doesn't scroll back to it.
     for (const value of [81, 82]) redraw({ ...weight, value });
     expect(scrollTo).not.toHaveBeenCalled();
     redraw({ ...weight, value: 81 });

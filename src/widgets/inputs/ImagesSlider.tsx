@@ -100,7 +100,7 @@ export function ImagesSlider({ images, value, onValueChange, onPress, ...props }
   const [isUntouched, setUntouched] = useState(true);
   const scroller = useRef<ScrollView>(null);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: where it starts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reports the start value once
   useLayoutEffect(() => {
     onValueChange(start.value);
   }, []);
@@ -109,7 +109,7 @@ export function ImagesSlider({ images, value, onValueChange, onPress, ...props }
     scroller.current?.scrollTo({ x: direction.isRightToLeft() ? end - offset : offset, animated });
   const showStart = () => isUntouched && scrollTo(start.offset, false);
   // A browser doesn't report that the content has grown by its padding alone.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once the width is known
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new width moves the start
   useEffect(() => void showStart(), [width]);
   const touch = () => setUntouched(false);
 

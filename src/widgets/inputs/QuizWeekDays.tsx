@@ -88,7 +88,7 @@ export function QuizWeekDays(props: QuizWeekDaysProps) {
     else pick(picked.length < count ? [...picked, day] : picked);
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only what the user's record holds may be too low
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a stored count may be too low
   useEffect(() => {
     if (userTrainingDaysPerWeek !== undefined && Number(userTrainingDaysPerWeek) < FEWEST)
       chooseCount(FEWEST);

@@ -70,7 +70,7 @@ function startOf(preChoices: readonly Tool[]): Tool[] {
   return TOOLS.map(({ value }) => value).filter((value) => preChoices.includes(value));
 }
 
-/** Equipment as one row of tiles, to choose from or to look at. */
+/** Equipment as tiles, to choose from or to look at. */
 export function WorkoutToolsCarousel(props: WorkoutToolsCarouselProps) {
   const { preChoices = NOTHING, disabled = false, grid = false, exclusionMode = false } = props;
   const [chosen, setChosen] = useState(() => startOf(preChoices));

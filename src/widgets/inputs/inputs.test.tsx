@@ -16,7 +16,7 @@ test.each([
   ['male', -20, 7],
   ['male', 0, 7],
   ['male', 2 * 140 + 70, 19],
-  // Phones report a hair less than where the picture stands.
+  // Phones may report slightly less than the picture's offset.
   ['male', 4 * 140 - 0.4, 27],
   ['male', 7 * 140, 47],
   ['male', 7 * 140 + 300, 47],

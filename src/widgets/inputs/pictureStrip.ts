@@ -1,4 +1,4 @@
-/** A picture of a strip stands for a number; between two of them lie the numbers between. */
+/** A picture in a strip. It stands for a number, and the way to the next picture for the numbers in between. */
 interface Step {
   value: number;
 }

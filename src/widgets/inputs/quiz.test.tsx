@@ -51,7 +51,7 @@ describe('QuizUserTarget and QuizTrainingPlace', () => {
 
 describe('QuizWeekDays', () => {
   const DAYS = ['Sat', 'Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri'];
-  // A Monday: the week of its user starts with it.
+  // A Monday. The reported weeks start with today, so here with Monday.
   beforeEach(() => jest.useFakeTimers({ now: new Date(2027, 0, 4, 12) }));
   afterEach(() => jest.useRealTimers());
 

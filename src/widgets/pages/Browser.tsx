@@ -29,8 +29,8 @@ function quietly<Result>(step: () => Result): Result | undefined {
 /** Shows a web page, inside the app where that is possible. */
 export function Browser(props: ScreenProps<'Browser'>) {
   const { navigation, route } = props;
-  // What was left for this screen can be read once only; a later visit brings parameters of its own.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: they all come from there
+  // Read once for each visit, because `getParam` removes what `leaveForNextScreen` has passed on.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: all values come from the route
   const given = useMemo(
     () => ({
       url: getParam(props, 'url', settings.site),

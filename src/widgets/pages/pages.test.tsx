@@ -25,7 +25,7 @@ const appState = jest.spyOn(AppState, 'addEventListener');
 
 beforeEach(() => {
   jest.useFakeTimers();
-  // Routes get functions here, which the library warns of.
+  // The navigation library warns of functions in the parameters of a route.
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   mockView = undefined;
 });
@@ -33,7 +33,7 @@ afterEach(() => jest.useRealTimers());
 
 const open = (params?: BrowserParams) => openScreen(Browser, { params });
 const pageAt = () => (mockView?.source as { uri: string } | undefined)?.uri;
-/** What the page reports of one change. */
+/** Reports a new address as a page does: at the start and at the end of the load. */
 const goTo = (url: string) => {
   const { onNavigationStateChange } = mockView ?? {};
   act(() => {
@@ -85,7 +85,7 @@ describe("a page of the app's own that leads elsewhere", () => {
       false,
       false,
     ]);
-    // What a page shows of others, such as a video, is part of it.
+    // Embedded content of other sites, such as a video, stays in the page.
     expect([follows(stranger, false), follows('intent://pay', false)]).toEqual([true, false]);
     expect(openURL).not.toHaveBeenCalled();
     expect(follows(stranger)).toBe(false);

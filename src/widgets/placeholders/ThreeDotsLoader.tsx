@@ -20,7 +20,7 @@ export function ThreeDotsLoader(props: Omit<DotProps, 'active'>) {
   return (
     <TrivonaView style={styles.row}>
       {Array.from({ length: DOTS }, (_, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: the dots never change places
         <Dot key={index} {...props} active={index === active} />
       ))}
     </TrivonaView>

@@ -56,7 +56,7 @@ test('a picture without a file is never asked for', () => {
       </TodayPanelImage>,
     );
     expect(pictures()).toEqual([IMAGES.placeHolderImage]);
-    // Only where a picture is to come does its content have the whole place.
+    // With an address, the content has the whole area of the picture. Without one, it lies in the placeholder.
     const { position } = StyleSheet.flatten(screen.getByText('title').parent?.parent?.props.style) ?? {};
     expect([src, position]).toEqual([src, src === 'default' ? 'absolute' : undefined]);
   }

@@ -109,7 +109,7 @@ test('AnnouncementPopup shows what it is given a title for, and closes by its bu
   expect(toggle.mock.calls).toEqual([[]]);
 });
 
-// Here the way in takes no time.
+// In tests, the banner slides in at once.
 test.each([
   [0, 1000],
   [3000, 3000],
@@ -125,7 +125,7 @@ test.each([
 test('AlertBanner has gone before it says so; a touch sends it away sooner', () => {
   const onFinish = jest.fn();
   show(<AlertBanner title="Repeated" showTime={3000} onFinish={onFinish} />);
-  // Here the way in takes no time.
+  // In tests, the banner slides in at once.
   act(() => jest.advanceTimersByTime(3900));
   expect(onFinish).not.toHaveBeenCalled();
   act(() => jest.advanceTimersByTime(200));

@@ -14,7 +14,7 @@ jest.mock('../../platform/backKey', () => ({
     return () => mockListeners.splice(mockListeners.indexOf(listener), 1);
   },
 }));
-/** Whether somebody took it. */
+/** Returns whether a listener has handled the key. */
 function pressBackKey(): boolean {
   let isTaken = false;
   act(() => {
@@ -120,7 +120,7 @@ it('in the player of a program day shows the time and lets the user go on later'
     follow_button_type: 'WORKOUTS_BACK_BUTTON',
     currentWorkoutMetaData: { ...DAY, sub_id: 5, program_id: 7 },
   });
-  // The dialog holds out against the key, and the screen behind it doesn't get it.
+  // The key neither closes the dialog nor reaches the screen behind it.
   expect(pressBackKey()).toBe(true);
   expect(stack()).toHaveLength(3);
 

@@ -22,7 +22,7 @@ const open = (props: ScreenProps, opened?: Parameters<typeof openScreen>[1]) =>
     opened,
   );
 
-/** All texts in sight, from the top. */
+/** All visible texts, from the top. */
 const texts = () => screen.getAllByText(/./).map(({ props }) => props.children);
 const isBusy = () => screen.queryByRole('progressbar') !== null;
 

@@ -65,7 +65,7 @@ export interface ScreenProps extends TopHeaderProps, StartStripProps {
   active?: boolean;
   disableLoading?: boolean;
   popup?: ScreenPopup;
-  /** If false, the content doesn't scroll, and nothing that needs scrolling works. */
+  /** If false, the content doesn't scroll, and the props for scrolling and refreshing are ignored. */
   useScrollView?: boolean;
   scrollEnabled?: boolean;
   scrollRef?: Ref<ScrollView>;

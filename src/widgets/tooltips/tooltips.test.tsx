@@ -79,7 +79,7 @@ test('touches close the tour bubble only where it says so; the back key always a
 test('an open target stays in use, and a touch on it or the back key asks to close', () => {
   const onClose = jest.fn();
   show(tour({ onClose, allowChildInteraction: true }));
-  // In sight of screen readers too: the page below is not covered.
+  // Screen readers find the target, too: here the bubble doesn't cover the page.
   const target = screen.getByText('target of hint');
   fireEvent(target, 'touchEnd');
   pressBackKey();

@@ -32,7 +32,7 @@ test('a target counts once it has come to rest in the opening of its page, and n
   // Its upper edge is under the header; then it scrolls past, rests, moves a little, and leaves at the lower edge.
   expect(seenAt(50, 50, 300, 200, 200, 210, 210)).toEqual([false, false, false, false, 200, 200, 210]);
   expect(seenAt(530)).toEqual([false]);
-  // Of a large one a part is enough.
+  // Of a tall target, a part is enough.
   place.height = 900;
   expect(seenAt(490, 490, 510)).toEqual([false, 490, false]);
   seenAt(200, 200);

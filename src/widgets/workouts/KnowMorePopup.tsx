@@ -95,7 +95,7 @@ function Muscles({ pmg, smg, showImages }: { pmg: string[]; smg: string[]; showI
         <TrivonaView style={styles.pictures}>
           {pictured.map((muscle, position) => (
             <ImageWithCaching
-              // biome-ignore lint/suspicious/noArrayIndexKey: as above
+              // biome-ignore lint/suspicious/noArrayIndexKey: a muscle may be named twice
               key={position}
               source={Dict.getMuscleImg(muscle.toLowerCase(), State.getUserGender())}
               resizeMode="contain"

@@ -46,7 +46,7 @@ test.each<[string, VideoPanelProps, 'picture' | 'still' | 'playing' | 'spinner',
   await show(props);
   expect(Boolean(screen.UNSAFE_queryByType(ActivityIndicator))).toBe(shown === 'spinner');
   expect(video()?.isPlaying).toBe({ playing: true, still: false }[shown as string]);
-  // A still video has two buttons, the icon and the whole picture; what stands on a card has none.
+  // A paused video has two buttons: the icon and the whole picture. In a card's preview there is none.
   expect(screen.queryAllByLabelText('تشغيل الفيديو')).toHaveLength(
     Number(hasPlayIcon) + Number(shown === 'still' && !props.preview),
   );

@@ -101,7 +101,7 @@ export function ModeInfo({ mode, withFullName }: { mode?: string; withFullName?:
   );
 }
 
-/** The cards of several modes, always in the same order, each once. It opens on the last. */
+/** The cards of several modes, always in the same order, each once. The last card is shown first. */
 export const WorkoutInfoCarousel = memo(({ workoutModesKeys }: { workoutModesKeys: readonly string[] }) => {
   const { width } = useWindowSize();
   return (

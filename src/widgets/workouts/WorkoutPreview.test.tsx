@@ -33,7 +33,7 @@ async function open() {
   return { item, close, replaceWorkout };
 }
 
-/** In tests motions end at once, and here their length counts. */
+/** Replaces `Animated.timing`, which ends at once in tests: here the duration matters. */
 function timed(_value: unknown, { duration = 0 }: Animated.TimingAnimationConfig) {
   let timer: ReturnType<typeof setTimeout>;
   return {

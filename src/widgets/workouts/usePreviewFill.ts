@@ -16,7 +16,7 @@ export function usePreviewFill(isFilling: boolean, onFull: () => void) {
   latest.current = onFull;
   const [turn, setTurn] = useState(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new turn begins anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `turn` fills the bar again
   useEffect(() => {
     if (!isFilling) return undefined;
     const motion = Animated.timing(fill, {

@@ -105,7 +105,7 @@ export function Header(props: HeaderProps) {
         >
           <SVG.ChevronRightSVG width={rw(20)} height={rw(20)} stroke="#383838" style={common.reverse} />
         </FadingButton>
-        {/* The page says its name itself: readers needn't hear it twice. */}
+        {/* Hidden from screen readers, because the content has the same title. */}
         <Animated.View aria-hidden style={[styles.title, { opacity }]}>
           <TrivonaText numberOfLines={1} style={styles.titleText}>
             {shortened(props.stickyTitle ?? '', TITLE_LENGTH, '..')}

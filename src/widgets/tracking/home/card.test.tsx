@@ -31,7 +31,7 @@ async function open(isStepsPermitted = true, steps_unit = 'step_count', countedO
     <Provider store={store}>
       <ThemeProvider>
         <NavigationContext value={{ navigate } as never}>
-          {/* A new function each time, as screens pass it. */}
+          {/* Screens, too, pass a new function at each render. */}
           <GoalTrackingWidget onPressSteps={() => onPressSteps()} />
         </NavigationContext>
       </ThemeProvider>

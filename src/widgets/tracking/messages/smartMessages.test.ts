@@ -13,7 +13,7 @@ function given(gameInfo: GameInfo | undefined, { gender = 'male', isRest = false
   resetStore({ appState: { user: { info: { gender } } }, subsState: { subs: [sub], gameInfo } });
 }
 
-/** So many active days before today, and what was done today. */
+/** The record of `before` active days in a row up to yesterday, and of what was done today. */
 const days = (before: number, today?: Record<string, number>) => ({
   ...Object.fromEntries(
     Array.from({ length: before }, (_, index) => [dayOf(date().subtract(index + 1, 'day')), { 1: 1 }]),

@@ -32,7 +32,7 @@ beforeEach(() => {
 });
 
 test('a held button steps at once and later ten times a second, from the number that it sent last', async () => {
-  // An owner that never answers.
+  // The caller never passes the new number back as `value`.
   render(<NumericStepper value={5} onChange={told} />);
   touch('more', 'pressIn');
   expect(sent()).toEqual([6]);

@@ -2,11 +2,11 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { KeyValueStore } from './keyValueStore.types';
 import { timely } from './timely';
 
-/** What is to be written in one piece, until the phone has answered. Null removes an entry. */
+/** Changes held back by `together`, to be written in one step. Null removes an entry. */
 const due = new Map<string, string | null>();
-/** What still adds to it. */
+/** Work passed to `together` that is still running and may add to `due`. */
 const works = new Set<Promise<unknown>>();
-/** Until it ends, all that changes goes the same way: nothing older may come after it. */
+/** While this runs, all changes go through `due`. Otherwise an older value from there could overwrite a newer one. */
 let writing: Promise<string[]> | undefined;
 
 const set = (key: string, text: string) => timely(AsyncStorage.setItem(key, text));

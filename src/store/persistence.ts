@@ -98,6 +98,7 @@ export function persist(store: AppStore): Persistor {
   }
   store.subscribe(onChange);
   root.flush = flush;
+  root.saveSoon = onChange;
   beforeRestart.add(flush);
   onBackground(flush);
 

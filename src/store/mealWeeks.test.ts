@@ -48,6 +48,19 @@ test('the plan of the next week is that of this week from its Saturday on, until
   expect(shown()).toEqual(['fourth', undefined]);
 });
 
+test('meals planned before a change of settings never become those of this week', async () => {
+  const { dispatch } = resetStore({
+    appState: { nextWeekNutrition: { schedule: [{ day: 1, week: 1 }], saturday: '2026-12-26' } },
+    subsState: { subs: [{ id: 7, program_id: 1 }] },
+  });
+  on('2026-12-25');
+  serve({ 'GET /nut_program': { body: { weeks: 5 } }, 'GET /nut_program_nw': 'no answer' });
+  await dispatch(getNutrition(0));
+  await dispatch(getNutritionNextWeek());
+  on('2026-12-26');
+  expect(State.getWeekNutrition()).toMatchObject({ weeks: 5 });
+});
+
 test('a plan of an older version, which names no week, stays that of the next week', () => {
   on('2026-12-26');
   const nextWeekNutrition = { schedule: [] };

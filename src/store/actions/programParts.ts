@@ -62,6 +62,9 @@ export const getNutrition =
         record.nutration = plan;
         storeRecord(dispatch, record);
         noteMealPlan(dispatch);
+        // Planned before the change that has caused this load. Without its date, it can't become this week's plan.
+        const data = { ...State.getNextWeekNutrition(), saturday: undefined };
+        dispatch({ type: 'GET_NUTRITION_NEXT_WEEK', data });
         later(500, () => dispatch(refreshNextWeek()));
         dispatch({ type: 'LOADED_SUB', data: true });
       },

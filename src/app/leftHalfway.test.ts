@@ -47,8 +47,13 @@ const minutes = () =>
 
 test('a workout that its user puts off is asked about at the next start, and keeps its minutes', async () => {
   await leaveHalfway();
+  await ask('POST /control/flashes', { notification: [{ id: 9, title: 'A note from your coach' }] });
   await startLater();
+  const hasNotice = () => texts().includes('A note from your coach');
+  expect([isThere(RESUME), hasNotice()]).toEqual([true, false]);
   await pressBackKey();
+  await wait(1);
+  expect([isThere(RESUME), hasNotice()]).toEqual([false, true]);
   // At midnight the home is created anew.
   await beElsewhere((4 * HOUR) / 1000);
   expect([isThere("Let's train"), isThere(RESUME)]).toEqual([true, false]);

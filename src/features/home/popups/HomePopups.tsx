@@ -55,14 +55,15 @@ function sizeOf({ info, summary }: HomeVideo) {
 const hasTips = (): boolean => State.isPremiumUser() && !State.getBusy2() && !State.showBoardingList();
 
 /**
- * What opens by itself. All of it waits until the question about an interrupted workout is settled: if something lay
- * over that, a double tap would close both.
+ * What opens by itself or asks something. All of it waits until the question about an interrupted workout is settled: if
+ * something lay over that question, a double tap would close both.
  */
 function useOwnPopups(flags: HomeFlags) {
   const hasWorkout = useSelector(() => Boolean(State.getCurrentWorkoutDetails()));
   const isProgramLoading = useSelector(({ appState }: RootState) => Boolean(appState.busy2));
   const popup = useSelector(({ appState }: RootState) => appState.currentPopup);
   const own = {
+    /** These decide for themselves whether they are due. */
     others: true,
     tip: useSelector(hasTips),
     invitation: flags.invitedByPopup && !isProgramLoading,

@@ -14,7 +14,7 @@ interface ResumeWorkoutProps {
 
 /** Asks whether to go on with the workout that was running when the app last ended. */
 export function ResumeWorkout({ navigation, onClose }: ResumeWorkoutProps) {
-  // The workout may have been finished on another page while this question was open below.
+  // Meanwhile the workout may have been finished on another page, or a new program may have loaded.
   const workout = useSelector(State.getCurrentWorkoutDetails);
   if (!workout) return null;
   const answer = (action: 'yes' | 'no') => services.FacebookManager.event('resume_workout', { action });

@@ -66,7 +66,7 @@ describe('the question about an interrupted workout', () => {
       .filter(isModal)
       .map(({ label }) => label);
   const RESUME = 'You left a workout halfway';
-  const OTHERS = ['News', 'How did you hear about Trivona?', 'Add your mobile number'];
+  const OTHERS = ['How did you hear about Trivona?', 'Add your mobile number'];
 
   test.each<[string, () => unknown, object]>([
     ['a touch beside it', touchBeside, { kept: workoutDetails, answers: [] }],
@@ -78,7 +78,7 @@ describe('the question about an interrupted workout', () => {
     await close();
     await wait(1000);
     expect({ kept: State.getCurrentWorkoutDetails(), answers: recorded('resume_workout') }).toEqual(expected);
-    expect(open()).toEqual(OTHERS);
+    expect(open()).toEqual(['News', ...OTHERS]);
   });
 
   test.each([

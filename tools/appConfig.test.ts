@@ -19,7 +19,7 @@ test.each([
 
 test.each([
   ['https://trivona.test/', ['/app', '/app/open/screen/Profile']],
-  // A developer's machine can't vouch for the app.
+  // Phones only accept links of an https site, so a local service gets none.
   ['http://localhost:4000/', []],
 ])('phones hand over the links of %s to content, and none of its other pages', (site, expected) => {
   process.env.EXPO_PUBLIC_SITE_URL = site;

@@ -24,14 +24,17 @@ import type { Waiting } from './waiting/kinds';
 
 const isEmpty = (logs: SetLogs): boolean => !Object.keys(logs).length;
 
-/** Something on the way may have given an empty answer in place of the service: its own list tells. */
+/** Asks for the service's own list, because an empty answer to an upload may come from a proxy. */
 const haveArrived = (sets: SetLogs, token: string): Promise<boolean> =>
   metricsEndPoints.getUserSets(getUser().id, Object.keys(sets).map(Number), token).then(
     ({ data }) => isEmpty(pickSets(sets, (set, exercise) => !has(data?.user_sets?.[exercise], set))),
     () => false,
   );
 
-/** Of what the service refuses for good, each set is tried alone. One that it won't ever have is given up. */
+/**
+ * Resolves true once none of the sets has to be sent any more. If the service refuses several for good, each is sent
+ * alone. A single refused set is given up.
+ */
 async function send(sets: SetLogs, token = getAC()): Promise<boolean> {
   const each = Object.entries(sets).flatMap(([exercise, list]) => list.map((set) => ({ exercise, set })));
   try {
@@ -47,7 +50,10 @@ async function send(sets: SetLogs, token = getAC()): Promise<boolean> {
   }
 }
 
-/** The form offers marked sets for correction: not those that are on their way, or have arrived. */
+/**
+ * Removes the marks of these sets in the logs. The form offers marked sets for correction, which must not include sets
+ * that are being sent or have arrived.
+ */
 function takeMarks(sets: SetLogs): void {
   const changed: SetLogs = {};
   for (const [exercise, list] of Object.entries(sets)) {
@@ -59,7 +65,7 @@ function takeMarks(sets: SetLogs): void {
   if (!isEmpty(changed)) storeLogs(changed);
 }
 
-/** By their signatures: what the service can't take must not hold up later sets. */
+/** Signatures of sets whose last request failed. They are sent after all others, so that they don't hold them up. */
 const failed = new Set<string>();
 const hasFailed = ({ signature }: SetRecord): boolean => failed.has(signature);
 
@@ -69,15 +75,15 @@ export const waitingSets: Waiting<SetLogs> = {
     const inOrder = [pickSets(unsent, (set) => !hasFailed(set)), pickSets(unsent, hasFailed)];
     return inOrder.filter((sets) => !isEmpty(sets));
   },
-  // A second request changes nothing.
+  // Sending a set twice changes nothing.
   hasArrived: null,
   send: (sets) => send(sets),
   async forget(sets, user) {
     for (const { signature } of Object.values(sets).flat()) failed.delete(signature);
     takeMarks(sets);
-    // The app may end between the two, and start without a line.
+    // Otherwise the app could end before the logs are saved, and start again with marks on sets that have arrived.
     await root.flush();
-    // One that was corrected meanwhile stays.
+    // A set that was corrected meanwhile has to be sent again.
     await changeUnsentSets(user, (unsent) =>
       pickSets(unsent, (set, exercise) => !holds(sets[exercise], set)),
     );
@@ -89,10 +95,13 @@ export const waitingSets: Waiting<SetLogs> = {
   bringAlong: bringSetsAlong,
 };
 
-/** What is marked is there to be corrected: from here on only after a failure. */
+/**
+ * Sends the stored unsent sets. They lose their marks, so they can't be corrected meanwhile; after a failure they are
+ * marked again.
+ */
 async function sendKept(): Promise<void> {
   takeMarks(await readUnsentSets(getUser().id ?? ''));
-  // What the phone has no room for goes at once.
+  // Sets that are still marked couldn't be stored as unsent, so they are sent directly.
   const left = pickSets(storedLogs(), isMarked);
   if (!isEmpty(left))
     await send(left).then(
@@ -105,7 +114,7 @@ async function sendKept(): Promise<void> {
 /** Stores the list that the user has saved for an exercise, and sends what is new in it. */
 export async function logSets(exercise: string | number, sets: SetRecord[]): Promise<void> {
   const replaced = (storedLogs()[exercise] ?? []).filter((set) => !has(sets, set));
-  // What was logged before midnight isn't in the new list either, but nobody took it out.
+  // Sets logged before midnight are missing in the new list, too, but the user hasn't removed them.
   const days = new Set(sets.map(beginningOf));
   const takenOut = replaced.filter((set) => days.has(beginningOf(set)));
   noteSetNumbers(sets, takenOut.filter(isMarked));
@@ -117,13 +126,16 @@ export async function logSets(exercise: string | number, sets: SetRecord[]): Pro
   await sendKept();
 }
 
-/** Sends what the service lacks. What fails is due again on the next occasion. */
+/** Sends all sets that the service may lack. After a failure they stay stored until the next call. */
 export async function sendUnsentSets(): Promise<void> {
   await keepUnsentSets(getUser().id ?? '', storedLogs());
   await sendKept();
 }
 
-/** Sends what is left of all logs, and notes when everything has arrived: the next home may empty them then. */
+/**
+ * Sends all unsent sets. Notes the time if none are left and the logs have several exercises: `updateWorkoutLogsState`
+ * may empty the logs then.
+ */
 export async function saveUserLoggingSets(): Promise<void> {
   await sendUnsentSets();
   const logs = storedLogs();
@@ -131,12 +143,12 @@ export async function saveUserLoggingSets(): Promise<void> {
   if (isSent && Object.keys(logs).length > 1) root.dispatch({ type: 'UPDATE_SERVER_LAST_UPDATED_DATE' });
 }
 
-/** Empties the logs if nothing was added since all of them had arrived, and sends the rest. */
+/** Empties the logs if all sets have arrived and none were added since. Then sends what is still unsent. */
 export function updateWorkoutLogsState(): Promise<void> {
   const { lastUpdated, serverLastUpdated } = getWorkoutsRecordsState();
   const isDone =
     serverLastUpdated !== undefined &&
-    // An upload stores its result and notes itself within the same millisecond.
+    // Equal times count, too: an upload may change the logs and note its success within the same millisecond.
     Date.parse(lastUpdated ?? '') <= Date.parse(serverLastUpdated) &&
     isEmpty(pickSets(storedLogs(), isMarked));
   if (isDone) root.dispatch({ type: 'RESET_LOGS' });
@@ -156,6 +168,6 @@ export async function getUserLoggingSets(exercises: number[]): Promise<void> {
       isUnchanged(exercise) && !unsent[exercise] && !storedLogs()[exercise]?.some(isMarked);
     storeLogs(Object.fromEntries(Object.entries(data.user_sets ?? {}).filter(isFree)));
   } catch {
-    // The screens do without.
+    // The screens also work without earlier sets.
   }
 }

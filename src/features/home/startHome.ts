@@ -109,8 +109,8 @@ function followConnection(reload: () => void): () => void {
   };
 }
 
-/** Waits for the program: before that, it isn't known whether the user is a member. */
-function onceKindIsKnown(act: () => void): () => void {
+/** Before the program has loaded, it isn't known either whether the user is a member. */
+function onceProgramIsKnown(act: () => void): () => void {
   if (!State.hasSubs()) return waitForStore(() => State.hasSubs() && act);
   act();
   return () => undefined;
@@ -184,11 +184,14 @@ export function startHome(
     if (stack) resetTo(stack, 'Wizard', { hideBack: true });
     return end;
   }
-  ends.push(onceKindIsKnown(showMessengerNews));
+  ends.push(onceProgramIsKnown(showMessengerNews));
   if (State.isPalmoraUser()) quietly(reportPartnerSignUp());
   if (State.displayChallenges()) void root.dispatch(getAllChallenges());
   void updateWorkoutLogsState();
-  void isInterrupted().then((isDue) => isDue && home.setFlag('resumeWorkoutPopup', true));
+  // A kept workout may belong to a program that the user no longer has.
+  ends.push(
+    onceProgramIsKnown(() => void isInterrupted().then((isDue) => home.setFlag('resumeWorkoutPopup', isDue))),
+  );
   void root.dispatch(inviteMylist());
   allowRestarts();
   if (State.getFacebookBannerStatus() === 'openned') home.setFlag('facebookBannerPopup', true);
@@ -206,6 +209,6 @@ export function startHome(
   quietly(identifyUser());
   void home.liveSteps.start();
   ends.push(home.liveSteps.stop);
-  ends.push(onceKindIsKnown(countLaunch));
+  ends.push(onceProgramIsKnown(countLaunch));
   return end;
 }

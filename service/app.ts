@@ -50,7 +50,12 @@ export function languageOf(c: Call): Language {
 }
 
 /** How the main API reports an error. `reason` is a code, or a text for the user. */
-export function refuse(c: Call, status: 400 | 401 | 403 | 404, error: string, reason: string | Words = error) {
+export function refuse(
+  c: Call,
+  status: 400 | 401 | 403 | 404,
+  error: string,
+  reason: string | Words = error,
+) {
   const text = typeof reason === 'string' ? reason : say(reason, languageOf(c));
   return c.json({ error, error_description: text }, status);
 }

@@ -1,5 +1,5 @@
-import { dayOf } from '../../src/platform/dates';
 import type { Account } from '../accounts/account';
+import { localDay } from '../accounts/days';
 import { bodyOf, keeper, languageOf, type Routes } from '../app';
 import { createMealPlan, createRecipe, createSupplements } from './plan';
 import { createQuestions } from './questions';
@@ -34,7 +34,7 @@ export const mealRoutes: Routes = (app, { signedIn, settings }) => {
   app.post('/api/feedback', signedIn, (c) => {
     const days = ratedDaysOf(c.var.account);
     const before = days.size;
-    days.add(dayOf());
+    days.add(localDay(c.var.account.user.info));
     return c.json({ meal_streak: days.size > before && days.size % STREAK_DAYS === 0 ? 1 : 0 });
   });
 

@@ -52,13 +52,13 @@ const DOUBLE_TAP = 500;
 test('a save that fails says so and can be tried again; the way back counts from the one that worked', async () => {
   const { shown } = await open();
   expect(canSave()).toBe(false);
-  await type('Name', 'Sara Ali');
+  await type('Name', 'Sara Omar');
   service.fault({ path: '/api/user/info', status: 500, times: 1 });
   await press('Save', 3000);
   expect([isTold(), shown()[0], canSave()]).toEqual([false, 'Tested', true]);
   await press('Save');
   expect([isTold(), canSave()]).toEqual([true, false]);
-  expect(saves().at(-1)).toEqual({ name: 'Sara Ali' });
+  expect(saves().at(-1)).toEqual({ name: 'Sara Omar' });
   await wait(2000);
   expect(shown()[0]).toBe('Tested');
   await wait(300);

@@ -16,9 +16,7 @@ import {
   replanMeals,
   updateUserInfo_async,
 } from '../../../store/actions';
-import { userMe } from '../../../store/actions/userRefresh';
 import { root } from '../../../store/root';
-import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { settleWheels } from '../../../ui';
 import type { Picture } from '../../../widgets/pictures';
@@ -30,10 +28,6 @@ const RETURN_MS = 2200;
 
 /** What the page's popup shows: a value to pick, or the question about the meals. */
 export type PopupKind = Exclude<Entry, 'weight'> | 'changeInfo';
-
-/** False if there was no picture before: the profile may only have been loaded since. */
-const isOtherPicture = (before?: string): boolean =>
-  before !== undefined && State.getUserInfo().profile_pic !== before;
 
 /** The data goes through three steps: picked in a popup (`draft`), filled into the form (`form`), saved. */
 export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>['navigation']) {
@@ -123,11 +117,7 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
   }
 
   async function changeUserAvatarImage({ data: picture }: Picture): Promise<void> {
-    const before = State.getUserInfo().profile_pic;
-    // If only the answer was lost, the picture has been uploaded: the service's profile shows it.
-    const isUploaded =
-      (await root.dispatch(changeUserAvatar(picture))) ||
-      ((await root.dispatch(userMe())) && isOtherPicture(before));
+    const isUploaded = await root.dispatch(changeUserAvatar(picture));
     renewOwnPicture();
     services.FacebookManager.event('Uploadphoto', { type: 'Profilepicture' });
     if (!isUploaded)

@@ -222,8 +222,13 @@ test('a new weight asks about the meals, is reported once it is saved, and keeps
   await press('From next week', 3000);
   expect(saves().at(-1)).toEqual({ weight: 81.4 });
   expect(shown()[0]).toBe('Tested');
-  const reports = service.log.filter(({ method, path }) => method === 'POST' && path === '/metric/metric');
-  expect(reports).toHaveLength(1);
+  const reports = () => service.log.filter((one) => one.method === 'POST' && one.path === '/metric/metric');
+  expect(reports()).toHaveLength(1);
+
+  // The weight is saved: the next change is none of it.
+  await type('Name', 'Mona');
+  await press('Save', DOUBLE_TAP);
+  expect([saves().at(-1), reports().length]).toEqual([{ name: 'Mona' }, 1]);
 });
 
 test('a new picture is in the profile at once; one that got lost is told', async () => {

@@ -38,7 +38,7 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
   const latest = useRef(data);
   /** The form as it was last saved. */
   const saved = useRef(data.form);
-  /** The fields that the user has filled in, even with the same value as before. */
+  /** The fields that the user has filled in since the last save, even with the same value as before. */
   const filled = useRef(new Set<string>());
   const isMeasured = () => filled.current.has('weight') || filled.current.has('fat');
   const isBioEdited = useRef(false);
@@ -105,14 +105,16 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
     setPopup(undefined);
     Keyboard.dismiss();
     const { form } = latest.current;
+    const hasMeasures = isMeasured();
     if (!(await save(send(areMealsNew)))) return;
-    if (isMeasured()) root.dispatch(forgetRepeats(!areMealsNew));
+    filled.current.clear();
+    if (hasMeasures) root.dispatch(forgetRepeats(!areMealsNew));
     services.FacebookManager.event('Edit_info');
     if (isBioEdited.current) services.FacebookManager.event('editbio');
     isBioEdited.current = false;
     setChanged(false);
     // After a question about the meals, the screen stays open: the user may want to see the new values.
-    if (!isMeasured()) setLeaving(isShownChange(saved.current, form));
+    if (!hasMeasures) setLeaving(isShownChange(saved.current, form));
     saved.current = form;
   }
 

@@ -92,8 +92,10 @@ export function persist(store: AppStore): Persistor {
     }
     await attempt('session', saveSession(state.appState));
     // One after another, so that the interface stays responsive.
-    for (const name of due) await attempt(name, writeEntry(name, state, refused, hasTime));
-    await endLastSignIn(state);
+    for (const name of due) {
+      await attempt(name, writeEntry(name, state, refused, hasTime));
+      if (name === 'appState') await endLastSignIn(state);
+    }
   }
 
   /**

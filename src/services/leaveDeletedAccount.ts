@@ -9,7 +9,6 @@ import { ENTRIES } from '../store/savedEntries';
 import { forgetSetNumbers } from '../store/setNumbers';
 import { State } from '../store/state';
 import { noteDeletion } from './askedDeletion';
-import { forgetStarterWeek } from './signOutLocally';
 
 type UserId = string | number;
 
@@ -26,7 +25,6 @@ async function removeEntries(user: UserId): Promise<void> {
 async function emptyRecords(): Promise<void> {
   runtime.userGender = State.getUserGender();
   runtime.selectedLanguage = State.getSelectedLanguage();
-  await quietly(forgetStarterWeek());
   await Promise.all(UNNAMED.map(removeDataFromLocalStorage));
   leaveServices();
   for (const name of ENTRIES) root.touched.add(name);

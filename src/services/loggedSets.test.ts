@@ -219,14 +219,17 @@ describe('a save', () => {
   });
 });
 
-test('a download replaces no list that holds unsent sets', async () => {
+test('a download keeps unsent sets, behind those that the service has', async () => {
   given({ 73: [set('a1', '12')], 74: [set('b1', '9', false)] });
   const sent = givenAnswers(() => ({
     body: { user_sets: { 73: [set('old', '1', false)], 74: [set('old', '1', false)] } },
   }));
   await getUserLoggingSets([73, 74]);
   expect(JSON.parse(sent[0].body ?? '')).toEqual({ user_id: 200, element_id: [73, 74] });
-  expect(logs()).toEqual({ 73: [set('a1', '12')], 74: [set('old', '1', false)] });
+  expect(logs()).toEqual({
+    73: [set('old', '1', false), set('a1', '12')],
+    74: [set('old', '1', false)],
+  });
   givenAnswers(() => 'no answer');
   await expect(getUserLoggingSets([73])).resolves.toBeUndefined();
 });

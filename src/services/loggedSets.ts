@@ -3,7 +3,16 @@ import type { SetLogs, SetRecord } from '../api/records';
 import { isKeptInVain, isRefusedForGood } from '../api/refusals';
 import { services } from '../runtime/services';
 import { root } from '../store/root';
-import { beginningOf, has, holds, isMarked, mergeSets, pickSets, withoutMark } from '../store/setLists';
+import {
+  beginningOf,
+  has,
+  holds,
+  isMarked,
+  mergeSets,
+  numberAfter,
+  pickSets,
+  withoutMark,
+} from '../store/setLists';
 import { noteSetNumbers } from '../store/setNumbers';
 import { getWorkoutsRecordsState } from '../store/state/access';
 import { rememberUser } from '../store/state/rememberUser';
@@ -14,7 +23,6 @@ import {
   changeUnsentSets,
   keepUnsentSets,
   readUnsentSets,
-  rememberLists,
   showUnsentSets,
   storedLogs,
   storeLogs,
@@ -63,8 +71,12 @@ function takeMarks(sets: SetLogs): void {
 const failed = new Set<string>();
 const hasFailed = ({ signature }: SetRecord): boolean => failed.has(signature);
 
+/** The loads under way. What is logged meanwhile is sent after them, since other devices may have used its numbers. */
+const loads = new Set<Promise<void>>();
+
 export const waitingSets: Waiting<SetLogs> = {
   async read(user) {
+    await Promise.all(loads);
     const unsent = await readUnsentSets(user);
     const inOrder = [pickSets(unsent, (set) => !hasFailed(set)), pickSets(unsent, hasFailed)];
     return inOrder.filter((sets) => !isEmpty(sets));
@@ -143,19 +155,42 @@ export function updateWorkoutLogsState(): Promise<void> {
   return saveUserLoggingSets();
 }
 
-/** Fetches earlier sets of the exercises; lists with unsent sets stay as they are. Never fails. */
-export async function getUserLoggingSets(exercises: number[]): Promise<void> {
+/**
+ * For sets that were never sent: if another device has used one of their numbers, they are renamed to follow its sets.
+ */
+function countOn(exercise: string, sets: SetRecord[], others: SetRecord[]): SetRecord[] {
+  if (!sets.some((set) => has(others, set))) return sets;
+  const renamed = numberAfter(others, sets);
+  noteSetNumbers(renamed, []);
+  void changeUnsentSets(getUser().id ?? '', (unsent) => {
+    const left = pickSets(unsent, (set, place) => place !== exercise || !has(sets, set));
+    return mergeSets(left, { [exercise]: renamed });
+  });
+  return renamed;
+}
+
+async function load(exercises: number[]): Promise<void> {
   const { id = '' } = getUser();
   const isSameUser = rememberUser();
-  const isUnchanged = rememberLists();
+  const before = mergeSets(await readUnsentSets(id), pickSets(storedLogs(), isMarked));
+  const { data } = await metricsEndPoints.getUserSets(id, exercises);
   const unsent = await readUnsentSets(id);
-  try {
-    const { data } = await metricsEndPoints.getUserSets(id, exercises);
-    if (!isSameUser()) return;
-    const isFree = ([exercise]: [string, SetRecord[]]) =>
-      isUnchanged(exercise) && !unsent[exercise] && !storedLogs()[exercise]?.some(isMarked);
-    storeLogs(Object.fromEntries(Object.entries(data.user_sets ?? {}).filter(isFree)));
-  } catch {
-    // The screens do without.
-  }
+  if (!isSameUser()) return;
+  const lists = Object.entries(data.user_sets ?? {}).map(([exercise, loaded]) => {
+    const stored = storedLogs()[exercise] ?? [];
+    const isEarlier = (set: SetRecord) => has(before[exercise], set);
+    const isLater = (set: SetRecord) => !isEarlier(set) && (isMarked(set) || has(unsent[exercise], set));
+    const own = [...stored.filter(isEarlier), ...countOn(exercise, stored.filter(isLater), loaded)];
+    return [exercise, [...loaded.filter((set) => !has(own, set)), ...own]];
+  });
+  storeLogs(Object.fromEntries(lists));
+}
+
+/** Fetches the service's sets of the exercises. Those that it lacks stay in the lists, behind them. Never fails. */
+export async function getUserLoggingSets(exercises: number[]): Promise<void> {
+  // The screens do without.
+  const loading = load(exercises).catch(() => undefined);
+  loads.add(loading);
+  await loading;
+  loads.delete(loading);
 }

@@ -33,7 +33,7 @@ export const storeLogs = (data: SetLogs): void => {
 };
 
 /** Tells later whether an exercise's list still is the one stored now. */
-export function rememberLists(): (exercise: string) => boolean {
+function rememberLists(): (exercise: string) => boolean {
   const before = storedLogs();
   return (exercise) => storedLogs()[exercise] === before[exercise];
 }

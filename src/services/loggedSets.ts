@@ -1,6 +1,6 @@
 import { metricsEndPoints } from '../api/MetricsEndPoints';
 import type { SetLogs, SetRecord } from '../api/records';
-import { isKeptInVain, isRefusedForGood } from '../api/refusals';
+import { isKeptInVain, isOfMoment, isRefusedForGood } from '../api/refusals';
 import { services } from '../runtime/services';
 import { root } from '../store/root';
 import {
@@ -8,6 +8,7 @@ import {
   has,
   holds,
   isMarked,
+  loggedOn,
   mergeSets,
   numberAfter,
   pickSets,
@@ -39,6 +40,17 @@ const haveArrived = (sets: SetLogs, token: string): Promise<boolean> =>
     () => false,
   );
 
+/**
+ * The signatures of sets that the service has answered with an error. Each goes alone, after all others: one that it can't
+ * take must not hold them up.
+ */
+const failed = new Set<string>();
+
+function putLast({ signature }: SetRecord): void {
+  failed.delete(signature);
+  failed.add(signature);
+}
+
 /** Of what the service refuses for good, each set is tried alone. One that it won't ever have is given up. */
 async function send(sets: SetLogs, token = getAC()): Promise<boolean> {
   const each = Object.entries(sets).flatMap(([exercise, list]) => list.map((set) => ({ exercise, set })));
@@ -46,8 +58,11 @@ async function send(sets: SetLogs, token = getAC()): Promise<boolean> {
     const { data } = await metricsEndPoints.saveUserSets(sets, token);
     return Boolean(data) || (await haveArrived(sets, token));
   } catch (reason) {
-    const isInVain = each.every(({ set }) => set.createdAt && isKeptInVain(reason, set.createdAt));
-    if (!isInVain && !isRefusedForGood(reason)) throw reason;
+    const isInVain = each.every(({ set }) => isKeptInVain(reason, loggedOn(set)));
+    if (!isInVain && !isRefusedForGood(reason)) {
+      if (!isOfMoment(reason)) for (const { set } of each) putLast(set);
+      throw reason;
+    }
     if (each.length === 1)
       services.SentryManager.logInfo('A set was given up', each[0].set.signature, 'sets');
     else for (const { exercise, set } of each) if (!(await send({ [exercise]: [set] }, token))) return false;
@@ -67,19 +82,19 @@ function takeMarks(sets: SetLogs): void {
   if (!isEmpty(changed)) storeLogs(changed);
 }
 
-/** By their signatures: what the service can't take must not hold up later sets. */
-const failed = new Set<string>();
-const hasFailed = ({ signature }: SetRecord): boolean => failed.has(signature);
-
-/** The loads under way. What is logged meanwhile is sent after them, since other devices may have used its numbers. */
+/**
+ * The loads that are running. Sets that are logged meanwhile are sent after them: only then is it known whether another
+ * device has used their numbers.
+ */
 const loads = new Set<Promise<void>>();
 
 export const waitingSets: Waiting<SetLogs> = {
   async read(user) {
     await Promise.all(loads);
     const unsent = await readUnsentSets(user);
-    const inOrder = [pickSets(unsent, (set) => !hasFailed(set)), pickSets(unsent, hasFailed)];
-    return inOrder.filter((sets) => !isEmpty(sets));
+    const others = pickSets(unsent, ({ signature }) => !failed.has(signature));
+    const alone = [...failed].map((one) => pickSets(unsent, ({ signature }) => signature === one));
+    return [others, ...alone].filter((sets) => !isEmpty(sets));
   },
   // A second request changes nothing.
   hasArrived: null,
@@ -94,10 +109,7 @@ export const waitingSets: Waiting<SetLogs> = {
       pickSets(unsent, (set, exercise) => !holds(sets[exercise], set)),
     );
   },
-  putOff(sets) {
-    for (const { signature } of Object.values(sets).flat()) failed.add(signature);
-    return showUnsentSets();
-  },
+  putOff: showUnsentSets,
   bringAlong: bringSetsAlong,
 };
 
@@ -156,7 +168,8 @@ export function updateWorkoutLogsState(): Promise<void> {
 }
 
 /**
- * For sets that were never sent: if another device has used one of their numbers, they are renamed to follow its sets.
+ * Renames sets that were never sent if another device has used one of their numbers: they would replace its sets. Returns
+ * the sets as they are now.
  */
 function countOn(exercise: string, sets: SetRecord[], others: SetRecord[]): SetRecord[] {
   if (!sets.some((set) => has(others, set))) return sets;
@@ -176,14 +189,15 @@ async function load(exercises: number[]): Promise<void> {
   const { data } = await metricsEndPoints.getUserSets(id, exercises);
   const unsent = await readUnsentSets(id);
   if (!isSameUser()) return;
-  const lists = Object.entries(data.user_sets ?? {}).map(([exercise, loaded]) => {
+  const lists: SetLogs = {};
+  for (const [exercise, loaded] of Object.entries(data.user_sets ?? {})) {
     const stored = storedLogs()[exercise] ?? [];
     const isEarlier = (set: SetRecord) => has(before[exercise], set);
     const isLater = (set: SetRecord) => !isEarlier(set) && (isMarked(set) || has(unsent[exercise], set));
     const own = [...stored.filter(isEarlier), ...countOn(exercise, stored.filter(isLater), loaded)];
-    return [exercise, [...loaded.filter((set) => !has(own, set)), ...own]];
-  });
-  storeLogs(Object.fromEntries(lists));
+    lists[exercise] = [...loaded.filter((set) => !has(own, set)), ...own];
+  }
+  storeLogs(lists);
 }
 
 /** Fetches the service's sets of the exercises. Those that it lacks stay in the lists, behind them. Never fails. */

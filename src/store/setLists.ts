@@ -43,6 +43,12 @@ const dayOf = ({ signature }: SetRecord): string =>
 export const beginningOf = ({ signature }: SetRecord): string =>
   String(signature).slice(0, String(signature).lastIndexOf('-') + 7);
 
+/** The day on which the set was logged, such as "2026-03-01". */
+export const loggedOn = (set: SetRecord): string =>
+  beginningOf(set)
+    .slice(-6)
+    .replace(/^(..)(..)(..)$/, '20$1-$2-$3');
+
 /** Renames the sets, so that their numbers follow those of `others` from the same day. */
 export const numberAfter = (others: SetRecord[], sets: SetRecord[]): SetRecord[] =>
   sets.map((set, place) => {

@@ -25,7 +25,7 @@ function phone(platform, tests) {
 
 const IPHONE = '\\.ios\\.test\\.tsx?$';
 
-// Most members have an Android phone; what only an iPhone does is tested in `….ios.test.ts`.
+// Most members have an Android phone. Behaviour that only iPhones have is tested in `….ios.test.ts`.
 module.exports = {
   projects: [
     phone('android', {

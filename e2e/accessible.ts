@@ -3,7 +3,7 @@ import { type AxeResults, source } from 'axe-core';
 
 declare const axe: { run(options: object): Promise<AxeResults> };
 
-/** Controls that haven't been checked yet: another screen, a popup, the next question. */
+/** Controls that haven't been checked yet, for example on another screen or in a popup. */
 const NEW =
   ':is(button,input,[role=button],[role=radio],[role=checkbox],[role=tab],[role=slider]):not([data-heard])';
 

@@ -28,7 +28,7 @@ test('whatever becomes of the service, a member sees the program and somebody ne
   for (const [name, spoil] of Object.entries(FAULTS)) {
     await test.step(`the service ${name}`, async () => {
       await context.route(serviceAddress, spoil);
-      // Pictures of the service would hold the page's end of loading back.
+      // The `load` event would wait for the service's pictures.
       await page.reload({ waitUntil: 'commit' });
       await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/);
     });
@@ -45,7 +45,7 @@ test('a screen that has gone with a new release comes with the page that knows t
   page,
 }) => {
   let isOld = true;
-  // A host that answers every unknown address with the app's own page.
+  // Some hosts answer every unknown address with the app's own page.
   const gone = { contentType: 'text/html', body: '<!doctype html>' };
   await page.route(/\/Quiz-/, (route) => (isOld ? route.fulfill(gone) : route.continue()));
   await chooseLanguage(page, english);
@@ -78,7 +78,7 @@ test('a page that has lost its main script starts again; one that is only slow d
   expect(starts).toBe(2);
 });
 
-/** What looks like an answer, and brings nothing. */
+/** Successful answers without the requested content. */
 const EMPTY_ANSWERS: Record<string, string> = {
   'a web page': '<!doctype html><p>Welcome to our Wi-Fi</p>',
   nothing: '',

@@ -82,7 +82,7 @@ test('the first photo stays where it is while it is saved, and goes with its del
   await button(page, 'progress.upload.image.popup.save.btn.text').tap();
   await expect(menu).toHaveCount(1);
   await expect(page.getByText(inArabicDigits('79.5'))).toBeVisible();
-  // The page has the picture already.
+  // The page shows the picture that it has, and doesn't load it from the service.
   const log = await (await control(request, 'log', {}, 'GET')).json();
   expect(log.filter(({ path }: { path: string }) => path.startsWith('/api/user_progress/'))).toEqual([]);
 

@@ -26,7 +26,7 @@ test('a first visit stays small, over the line in kB', async ({ page, request, b
   await page.getByText('Choose App Language').waitFor();
   expect.soft(await sum('language choice')).toBeLessThan(360);
 
-  // The screen after the intro sets out once that one stands: nobody waits for it.
+  // Without idle callbacks, the app doesn't load the screen after the intro ahead, which would count here.
   await page.evaluate(() => Object.assign(window, { requestIdleCallback: () => 0 }));
   await page.getByRole('radio', { name: arabic.name }).click();
   await page.getByRole('button', { name: arabic.say('QuestionSystem.continueBtn') }).click();

@@ -24,7 +24,7 @@ for (const language of LANGUAGES) {
     const button = (key: string) => page.getByRole('button', { name: say(key), exact: true });
     await page.getByText(TITLES[dir as keyof typeof TITLES]).tap();
 
-    // The first attempt fails: the button stays, and works.
+    // After a failed attempt, the button still works.
     const join = button('challenges.letsJoin.female').first();
     await control(request, 'faults', { path: '/api/challenge/subscribe/*', status: 500, times: 1 });
     await join.tap();

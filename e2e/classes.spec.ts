@@ -18,7 +18,7 @@ test('a member sets a reminder of a class, and watches and rates the one that ru
       .tap();
     await doubleTapIsOver(page);
   };
-  // Today's class starts at six.
+  // By then, today's class has started: it begins at six.
   const evening = new Date();
   evening.setHours(20, 0, 0, 0);
   await page.clock.install({ time: evening });

@@ -6,7 +6,7 @@ export async function fingerOn(page: Page) {
   const tell = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
     browser.send('Input.dispatchTouchEvent', { type, touchPoints });
   return {
-    /** Taps on one place after the other, as fast as the browser allows. */
+    /** Taps on the places one after the other, as fast as the browser allows. */
     tap: (...places: { x: number; y: number }[]) =>
       Promise.all(places.flatMap((place) => [tell('touchStart', place), tell('touchEnd')])),
     pull: async (from: Locator | number, way: number) => {

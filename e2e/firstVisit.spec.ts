@@ -45,7 +45,7 @@ for (const { locale } of LANGUAGES) {
         const rows = await page
           .locator('#wait')
           .evaluate((element) => getComputedStyle(element).gridTemplateRows);
-        // With the line where the choice will begin.
+        // One pixel more, to include the upper edge of the choice.
         const clip = { x: 0, y: 0, width, height: Math.ceil(Number.parseFloat(rows)) + 1 };
         const ofPage = await page.screenshot({ clip });
         start();
@@ -65,7 +65,7 @@ test.describe('before a language was chosen', () => {
     const wait = page.locator('#wait');
     await page.goto('/');
     await page.getByText('Choose App Language').waitFor();
-    // Who left without a choice begins with the picture again.
+    // Without a choice, the next visit starts with the picture again.
     await page.reload();
     await expect(wait).toHaveClass('first');
 
@@ -114,7 +114,7 @@ test.describe('before a language was chosen', () => {
   });
 
   test('an order to update the app, and a crash, come with their texts', async ({ page, request }) => {
-    // The phone speaks English, and the app Arabic until the choice.
+    // Before the choice, the app is in Arabic though the phone is in English.
     const [arabic] = LANGUAGES;
     await control(request, 'settings', { force_update: true }, 'PATCH');
     await page.goto('/');

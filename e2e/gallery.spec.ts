@@ -2,7 +2,7 @@ import { expect } from '@playwright/test';
 import { test } from './accessible';
 import { doubleTapIsOver } from './app';
 
-/** Each shows its components in all states; the pictures lie in `test-results`. */
+/** Pages of the gallery. Their pictures are saved in `test-results`. */
 const PARTS = [
   'look',
   'controls',
@@ -98,7 +98,7 @@ test.describe('windows', () => {
     const question = page.getByRole('dialog', { name: 'Leave the workout?' });
     await expect(question).toBeVisible();
 
-    // The back key can't leave this one, and doesn't reach the one below.
+    // The back key closes neither this dialog nor the popup below it.
     await page.keyboard.press('Escape');
     await doubleTapIsOver(page);
     await question.getByText('Leave the workout?').click();

@@ -20,13 +20,13 @@ async function signUp(page: Page, { say }: Language, mobile: string): Promise<vo
   await code.fill('1234');
 }
 
-/** Answers every question with what is offered, or else with the first that can be chosen. */
+/** Answers every question of the chat with the default, or with the first choice if there is none. */
 async function answerTrainer(page: Page, { say }: Language, name: string): Promise<void> {
   const button = (key: string) => page.getByRole('button', { name: say(key), exact: true });
   const send = button('Chat.buttons.send');
   const start = button('Chat.buttons.start');
   const open = page.getByRole('checkbox', { checked: false });
-  // Of a date, the year.
+  // The last slider of a date is the year.
   const slider = page.getByRole('slider').last();
   await page.getByLabel(say('Chat.questions.name.summary')).fill(name);
 
@@ -35,13 +35,13 @@ async function answerTrainer(page: Page, { say }: Language, name: string): Promi
       await page.getByRole('button').first().click();
     } else {
       for (let tries = 0; await send.isDisabled(); tries++) {
-        // It may start at either end.
+        // The slider may start at either end, where one of the keys does nothing.
         if (await slider.isVisible()) await slider.press(tries % 2 ? 'ArrowLeft' : 'ArrowRight');
         else await open.or(page.getByRole('radio')).first().click();
       }
       await send.click();
     }
-    // The trainer types for a second, or for some more after a remark.
+    // The trainer types for a second, and longer after a remark.
     await page.clock.fastForward(1000);
     await expect(page.getByRole('button').first()).toBeVisible();
   }

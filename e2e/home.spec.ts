@@ -71,7 +71,7 @@ for (const language of LANGUAGES) {
             setTimeout(() => tell(0), 500);
           }),
       );
-      // Letters may still find their form.
+      // Texts may still move a little when their font has loaded.
       expect(jumped).toBeLessThan(0.05);
     });
 
@@ -80,7 +80,7 @@ for (const language of LANGUAGES) {
       await signIn(page, language, 'free');
       await page.reload();
       await expect(page.getByText(say('Freeuser.text'), { exact: true })).toBeVisible();
-      // Some icons come after the page.
+      // Some icons are loaded later than the page.
       await expect(page.getByText(say('enablenotifications.title'), { exact: true })).toBeVisible();
       await expect(page.locator('svg:not(:has(path,circle))')).toHaveCount(0);
       await signOut(page, language);

@@ -14,7 +14,7 @@ import { test } from './onDisk';
 const [, english] = LANGUAGES;
 const { say } = english;
 
-/** All that the browser keeps for the app: its long texts lie in the database. */
+/** All that the app has stored in the browser. Long texts are in the database. */
 const keptIn = (page: Page): Promise<Record<string, string>> =>
   page.evaluate(async () => {
     const answerOf = <Answer>(request: IDBRequest<Answer>) =>

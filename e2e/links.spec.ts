@@ -12,10 +12,10 @@ import {
 import { CLOSED, OPEN } from './linkedPages';
 import { SERVICE_OF_PAGE } from './ports';
 
-/** Requests that carry data to the service and change nothing of the user's, or only count what is opened. */
+/** Requests with a body that don't change the user's data, or only count what was opened. */
 const HARMLESS = /^\/(analytics|metric\/(get|muscles))\/|^\/api\/(sub\/followCount|program\/trainers)$/;
 
-/** Collects what no page may do by being opened, and the requests that are on their way. */
+/** Collects errors and requests that change data, which opening a page must not cause, and the open requests. */
 function watch(page: Page) {
   const faults: string[] = [];
   const loads = new Set<Request>();
@@ -37,7 +37,7 @@ for (const [half, language] of LANGUAGES.entries()) {
   test(`each page can be opened by its name alone, and left again (${dir})`, async ({ page, request }) => {
     const token = await resetService(request);
     await skipMealTour(request, token);
-    // It would ask as the phone does, over the page.
+    // Otherwise a request for permission would cover the page.
     await control(request, 'health', { isPermitted: true }, 'PATCH');
     await startSignedIn(page, language, token);
     await homeIsAtRest(request);
@@ -50,7 +50,7 @@ for (const [half, language] of LANGUAGES.entries()) {
     const content = page.locator('iframe').or(page.getByText(/\S/)).filter({ visible: true });
     const { faults, loads } = watch(page);
 
-    // Were one of them to open, the first page below would not lead back to the home.
+    // If one of these opened, the first page below would not lead back to the home.
     for (const name of [...CLOSED, 'PageOfALaterVersion']) await openByLink(request, name);
     for (const name of OPEN.filter((_, place) => place % LANGUAGES.length === half)) {
       await test.step(name, async () => {
@@ -59,7 +59,7 @@ for (const [half, language] of LANGUAGES.entries()) {
         await expect(content.first(), `${name} shows something`).toBeVisible();
         // iPhones have no back key.
         await expect(wayBack.first(), `${name} has a way back`).toBeVisible();
-        // What has arrived is drawn, too.
+        // Waits for all answers, because drawing them may fail as well.
         await expect.poll(() => loads.size, { intervals: [50] }).toBe(0);
         await page.keyboard.press('Escape');
         await expect(home, `${name} can be left`).toBeVisible();

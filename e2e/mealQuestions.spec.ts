@@ -38,7 +38,7 @@ for (const language of LANGUAGES) {
       const unasked = { answer_nut_system: false, use_new_nut_system: false, hear_aboutus: true };
       await request.patch(`${SERVICE}${SAVE}`, { headers, data: { info: unasked } });
       await skipMealTour(request, token);
-      // A hint about the next week comes from Tuesday on. Any touch beside it ends it.
+      // From Tuesday on, a hint about the next week shows. A touch beside the hint closes it.
       await page.addLocatorHandler(page.getByTestId('bubble'), async () => {
         await doubleTapIsOver(page);
         await page.touchscreen.tap(15, 450);
@@ -49,7 +49,7 @@ for (const language of LANGUAGES) {
 
       await page.getByRole('tab', { name: say('trivona.tab.nutrition') }).tap();
       const next = say('QuestionSystem.continueBtn');
-      // The usual number of meals is chosen already; a vegan is asked for no dishes.
+      // The usual number of meals is already chosen. Vegans get no question about dishes.
       await expect(page.getByRole('radio', { checked: true })).toHaveCount(1);
       await doubleTapIsOver(page);
       // A double tap leads to the next question, not past it.

@@ -12,7 +12,7 @@ import {
 
 const SWAP = '/api/sub/replace_element';
 
-/** The next Monday: the plan's week has days after it, and the service has no values of it. */
+/** The next Monday: later days of the plan's week are still to come, and the service has no values for it yet. */
 function monday(): Date {
   const day = new Date();
   day.setDate(day.getDate() + 7 - ((day.getDay() + 6) % 7));
@@ -38,7 +38,6 @@ for (const language of LANGUAGES) {
       await signIn(page, language);
       await page.getByRole('tab', { name: say('trivona.tab.nutrition') }).tap();
 
-      // The day's first meal, once its picture is there.
       await expect(meals.first()).toContainText(say('count.calorie.many'));
       const first = (await meals.first().textContent()) ?? '';
       await meals.first().tap();
@@ -52,7 +51,7 @@ for (const language of LANGUAGES) {
       const log = async (path: string) =>
         (await control(request, `log?path=${path}`, undefined, 'GET')).json();
       await expect.poll(() => log('/api/feedback')).toHaveLength(1);
-      // The finished meal makes room for the next one.
+      // Finished meals move to the end.
       await expect(meals.last()).toHaveText(first);
       await expect(page.getByRole('progressbar')).not.toHaveAttribute('aria-valuenow', '0');
 

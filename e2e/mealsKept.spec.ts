@@ -7,7 +7,7 @@ const { say } = english;
 
 test.use({ locale: english.locale });
 
-/** The coming Tuesday: next week's meals are open from then on. */
+/** The next Tuesday: from Tuesday on, the meals of the next week can be opened. */
 function tuesday(): Date {
   const day = new Date();
   day.setDate(day.getDate() + 7 - ((day.getDay() + 5) % 7));
@@ -57,7 +57,7 @@ test('a browser that ends at once forgets no finished meal, no rating and no rep
 
   await reopen();
   await button('Nutrition.RepeatMeals.repeatDay.female').tap();
-  // A question would have come by now, and lie over it.
+  // By now, a question about the rated meal would show again.
   await doubleTapIsOver(page);
   await expect(question()).toBeHidden();
   await page.getByRole('checkbox').last().tap();

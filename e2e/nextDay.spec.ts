@@ -49,7 +49,7 @@ test('a member finds the water again after the browser has ended, and the progra
 
 test('a database of the browser that never answers keeps no member from the program', async ({ page }) => {
   await page.addInitScript(() => {
-    // Long records lie there, too.
+    // An empty text in local storage means that the record is in the database.
     localStorage.setItem('root', '');
     IDBFactory.prototype.open = () => new EventTarget() as IDBOpenDBRequest;
   });

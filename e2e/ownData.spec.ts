@@ -26,7 +26,7 @@ const press = (page: Page, key: string) =>
 
 const openTab = (page: Page, key: string) => page.getByText(say(key), { exact: true }).last().tap();
 
-/** A window that says what went wrong. */
+/** Closes the window that reports a failure. */
 async function acceptFailure(page: Page): Promise<void> {
   await doubleTapIsOver(page);
   await page.getByRole('dialog').last().getByRole('button').last().tap();
@@ -46,7 +46,7 @@ test('name, birth date, picture and weight are there after the next sign-in, tho
   page,
   request,
 }) => {
-  // It signs in twice and saves four times.
+  // Two sign-ins and four saves take long.
   test.slow();
   const token = await resetService(request);
   const info = { hear_aboutus: true, nut_tour_done: true, isWorkoutTooltipsDismissed: true };

@@ -32,7 +32,7 @@ test('who is sponsored by the bank answers its questions by a link, and hears th
 
   const outcome = page.getByRole('heading', { name: say('application.review.popup.title') });
   await expect(outcome).toBeVisible();
-  // Unread, it comes again.
+  // The outcome shows again until the user has confirmed it.
   await page.reload();
   await expect(outcome).toBeVisible();
   await doubleTapIsOver(page);

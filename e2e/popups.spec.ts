@@ -30,7 +30,7 @@ for (const language of LANGUAGES) {
       const button = (key: string) => dialog.getByRole('button', { name: say(key), exact: true });
       await expect(button('announcement.action')).toBeVisible();
       await doubleTapIsOver(page);
-      // Anywhere beside the button.
+      // A touch anywhere but on its button closes the announcement.
       await dialog.getByText('010123****').tap();
 
       await dialog.getByRole('radio', { name: say('Landing.AboutUs.Option6') }).tap();
@@ -42,7 +42,7 @@ for (const language of LANGUAGES) {
       const data = { action: 'link', link: `http://${SERVICE_OF_PAGE}/app?action=open&type=nav&link=FAQ` };
       await control(request, 'push', { opened: true, data });
       await page.getByRole('button', { name: say('screen.back'), exact: true }).tap();
-      // What happens on the home from now on must not open it again.
+      // Later changes on the home must not open the link again.
       await page.waitForTimeout(1000);
       await expect(page.getByTestId('todayWorkout')).toBeVisible();
     });

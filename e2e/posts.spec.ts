@@ -25,7 +25,7 @@ test('a video plays on the home until it is closed, and comes again when the lin
   await expect.poll(isPlaying).toBe(true);
   await page.goBack();
   await expect(sheet).toHaveCount(0);
-  // It was seen, and the next one has taken its place.
+  // After a video was watched, the next one replaces it.
   await expect(card).toHaveCount(0);
   await page.getByRole('link', { name: 'النوم يزيد قوتك' }).tap();
   await expect(page.frameLocator('iframe').getByRole('heading', { name: 'النوم يزيد قوتك' })).toBeVisible();

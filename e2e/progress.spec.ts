@@ -14,7 +14,7 @@ import { test } from './onDisk';
 const [egyptian] = LANGUAGES;
 const { say } = egyptian;
 
-/** So much was drunk of so much. */
+/** Matches these amounts in litres, in this order. */
 const litres = (...amounts: string[]) =>
   new RegExp(amounts.map((amount) => `${inArabicDigits(amount).replace('.', '\\.')} لتر`).join('.*'));
 

@@ -18,7 +18,6 @@ for (const language of LANGUAGES) {
     await page.getByRole('button', { name: 'Full Body & Core' }).last().tap();
     await doubleTapIsOver(page);
 
-    // What it is all about opens beside it, and needn't stand out afterwards.
     await page.getByRole('button', { name: say('popup.seeMore.title.female') }).tap();
     const site = page.frameLocator('iframe');
     await expect(site.getByRole('heading')).toBeVisible();

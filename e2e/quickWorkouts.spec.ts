@@ -21,7 +21,7 @@ const skipWorkoutTour = (request: APIRequestContext, token: string) =>
     data: { info: { hear_aboutus: true, nut_tour_done: true, isWorkoutTooltipsDismissed: true } },
   });
 
-/** What the app sends from now on that ends a workout, or earns points for one. */
+/** Collects the reports of finished workouts and the rewarded actions that the app sends from now on. */
 function listen(page: Page) {
   const [reports, rewards]: unknown[][] = [[], []];
   page.on('request', (request) => {
@@ -32,7 +32,7 @@ function listen(page: Page) {
   return { reports, rewards };
 }
 
-/** The service does what it is asked, and the line breaks before it can say so. */
+/** The service carries out the next report, but its answer is lost. */
 const loseAnswer = (page: Page) =>
   page.route(
     `**${FOLLOW}*`,
@@ -44,7 +44,7 @@ const loseAnswer = (page: Page) =>
     { times: 1 },
   );
 
-/** Runs in the page: a workout has many steps. Between two of its parts lies a layer of its own. */
+/** Runs in the page, because a workout has many steps. Between its parts, a dialog has to be confirmed. */
 async function skipSteps([next, end]: string[]): Promise<void> {
   const buttons = () => [...document.querySelectorAll<HTMLElement>('[role=button], button')];
   while (!buttons().some(({ textContent }) => textContent === end)) {
@@ -58,12 +58,12 @@ const controls = (page: Page, { say }: Language) => {
   const button = (key: string) => page.getByRole('button', { name: say(key), exact: true });
   return {
     button,
-    /** Both train at home: the player opens at once. From its guide to where it can be ended. */
+    /** From the player's guide to the button that ends the workout. The player opens at once for training at home. */
     async playToEnd() {
       await expect(page.getByRole('dialog', { name: say('player.guide') })).toBeVisible();
       await page.goBack();
       await doubleTapIsOver(page);
-      // The one to say that the user is ready.
+      // The button says that the user is ready.
       await page.getByRole('dialog').getByRole('button').first().tap();
       await page.evaluate(skipSteps, [say('player.next'), say(END)]);
       return button(END);
@@ -111,7 +111,7 @@ for (const language of LANGUAGES) {
       await end.tap();
       await button('Workouts.FollowBTN.doneDialog.buttons.saveAndContinue').tap();
       await closeCelebration();
-      // A refused one goes again; a lost one only if the service turns out to lack it.
+      // A refused report is sent again. After a lost answer, the app first asks whether the service has the report.
       expect(reports).toHaveLength(isLost ? 1 : 2);
       await expect(page.getByText(say('single.workout.lets.start.day.text'))).toBeVisible();
       await expect.poll(() => rewards).toEqual([expect.objectContaining({ id: 1 })]);

@@ -24,7 +24,7 @@ test('a member finds her place in the ranking, and moves up with what she has lo
 
   await startSignedIn(page, egyptian, token);
   await openRanking();
-  // Another member has as many.
+  // Another member has the same number of points.
   await expect(points('380')).toHaveCount(2);
   await page.getByRole('button', { name: 'اعرفي النقاط بتتحسب إزاي' }).tap();
   await expect(page.getByText(say('calculate.points.water.points.title'), { exact: true })).toBeVisible();

@@ -14,7 +14,7 @@ import { test } from './onDisk';
 const UPLOAD = '/metric/save/user/set/metric';
 const SQUAT = 80;
 
-/** What the service has of the exercise: repetitions and weight of each set. */
+/** Repetitions and weight of each set that the service has for the exercise. */
 async function kept(request: APIRequestContext, token: string): Promise<string[]> {
   const answer = await request.post(`${SERVICE}/metric/get/user/set?access_token=${token}`, {
     data: { element_id: [SQUAT] },
@@ -40,7 +40,7 @@ function popupOf(page: Page, { say, dir }: Language) {
   };
 }
 
-/** The browser's own keyboard covers the lower end of the page and leaves its size as it is. */
+/** Imitates a phone's keyboard: it covers the lower end of the page without changing the page's size. */
 function letKeyboardCome(): void {
   const real = window.visualViewport!;
   const seen = Object.assign(new EventTarget(), {
@@ -80,7 +80,6 @@ for (const language of LANGUAGES) {
       await expect(popup).toHaveCount(0);
       await expect.poll(() => kept(request, token)).toEqual(['12 × 42.5', '9 × 42.5']);
 
-      // The next set counts on.
       await control(request, 'faults', { path: UPLOAD, drop: true });
       await open();
       await reps(3).fill('10');
@@ -101,11 +100,11 @@ for (const language of LANGUAGES) {
       await page.setViewportSize({ width: 360, height: 640 });
       await page.goto('/?gallery=records');
       const { popup, button, reps } = popupOf(page, language);
-      // Twelve sets.
+      // This exercise has twelve sets, more than fit above the keyboard.
       await page.getByTestId('exercise78').getByRole('button').tap();
       await reps(5).tap();
       const edges = async (part: Locator) => {
-        // Nowhere for a moment while it moves to another place.
+        // An element that moves to another parent has no box for a moment.
         const { y, height } = (await part.boundingBox()) ?? { y: Number.NaN, height: 0 };
         return { top: y, bottom: y + height };
       };

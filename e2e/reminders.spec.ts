@@ -5,7 +5,7 @@ import { chooseLanguage, control, LANGUAGES, SERVICE, signIn } from './app';
 const [, english] = LANGUAGES;
 const { locale } = english;
 
-/** Nobody can press the notifications of a browser that has no window. */
+/** Replaces the browser's notifications: a browser without a window shows none that could be pressed. */
 function replaceNotifications(): void {
   const shown: { title: string; onclick?: () => void }[] = [];
   class Notification {

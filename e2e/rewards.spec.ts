@@ -32,7 +32,7 @@ test('a new level and a new badge are celebrated, and stand on the profile, also
   await startSignedIn(page, egyptian, token);
   const press = (key: string) => page.getByRole('button', { name: say(key), exact: true }).tap();
 
-  // The service counts what it is told, and says so late.
+  // The service counts the actions at once, but answers late.
   await control(request, 'faults', { path: '/api/useraction/*', delay: 4000 });
   await press('water.banner.add.btn');
   await doubleTapIsOver(page);

@@ -18,7 +18,7 @@ import { test } from './onDisk';
 
 const [arabic, english] = LANGUAGES;
 
-/** The clock times of the reminders that wait on this phone. */
+/** The hours of the reminders that are scheduled on this phone. */
 const timesOnPhone = (page: Page) =>
   page.evaluate(() => {
     const waiting: { at: number }[] = JSON.parse(localStorage.getItem('NOTIFICATIONS') ?? '[]');
@@ -102,7 +102,6 @@ test('a save that the end of the app cuts off leaves phone and service with the 
 test('the second half of a double tap leads neither on nor back by two', async ({ page, request }) => {
   const { say } = english;
   await startSignedIn(page, english, await resetService(request));
-  /** As quick as a nervous thumb. */
   const tapTwice = async (name: string) => {
     await doubleTapIsOver(page);
     const button = page.getByRole('button', { name: say(name), exact: true });

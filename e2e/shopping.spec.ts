@@ -41,7 +41,7 @@ for (const language of LANGUAGES) {
       await page.getByRole('button', { name: /Omega|أوميجا/ }).tap();
       const supplement = page.getByRole('dialog');
       await expect(supplement.getByText(/Omega|أوميجا/)).toBeVisible();
-      // The coach's words begin where the reader does.
+      // The coach's note begins at the side where reading starts.
       const note = supplement.getByText(/With breakfast|مع الفطار/);
       await expect(note).toHaveCSS('text-align', language.dir === 'rtl' ? 'right' : 'left');
     });

@@ -13,7 +13,7 @@ import { test } from './onDisk';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
-/** Counts how often the page starts anew. */
+/** Counts how often the page is loaded. */
 function countStarts(page: Page): () => number {
   let starts = 0;
   page.on('domcontentloaded', () => starts++);
@@ -49,16 +49,16 @@ for (const language of LANGUAGES) {
       const title = await workout.innerText();
       await expect(page.getByRole('heading', { name: say('TaskList.header.female') })).toBeVisible();
 
-      // The other tabs begin with a hint, which the back button would close first.
+      // Not another tab: the others start with a hint, which the back button would close first.
       await tab(page, say('trivona.tab.more')).click();
       await expect(page.getByRole('heading', { name: say('trivona.tab.more') })).toBeVisible();
       await expect(workout).toBeHidden();
-      // The back button is the back key, and the address stays as it is.
+      // The browser's back button works like a phone's back key. The address doesn't change.
       await page.goBack();
       await expect(workout).toBeVisible();
       expect(new URL(page.url()).pathname).toBe('/');
 
-      // Nothing has started the page again: the browser's direction was the language's.
+      // No reload was needed, because the browser's language has the same direction.
       expect(starts()).toBe(1);
       await expect(page.locator('html')).toHaveAttribute('dir', dir);
 
@@ -74,7 +74,7 @@ for (const language of LANGUAGES) {
 test('choosing a language of the other direction turns the page once', async ({ page }) => {
   const starts = countStarts(page);
   const [, english] = LANGUAGES;
-  // The phone speaks Arabic, and so does the button until the choice.
+  // Until the choice, the app is in Arabic, like the phone.
   await chooseLanguage(page, english);
   await expect(page.getByRole('button', { name: english.say('Intro.buttons.haveAccount') })).toBeVisible({
     timeout: 20_000,

@@ -22,12 +22,12 @@ test('steps that the user permits show on the home and reach the service while t
   await chooseLanguage(page, english);
   await signIn(page, english);
   await walk(700, 490);
-  // The tour starts whenever it is ready, and lies over the card.
+  // The tour may start at any moment, and covers the card.
   await page.addLocatorHandler(page.getByText(english.say('motivation.tooltips.start.program.text')), () =>
     page.getByRole('button', { name: english.say('screen.close') }).click(),
   );
   await page.getByRole('button', { expanded: false }).click();
-  // A task further down may speak of steps too.
+  // A task further down may have the same name.
   const steps = english.say('GoalTracking.progress.steps.periodicComparisonTitle');
   const ring = page.getByRole('button', { name: steps }).first();
   await ring.click();
@@ -37,7 +37,7 @@ test('steps that the user permits show on the home and reach the service while t
   await expect(ring).toContainText('700');
   await expect.poll(reported).toEqual([[700, 0.49]]);
 
-  // Twenty new steps are not worth a report yet.
+  // Twenty new steps are too few for a report.
   await walk(720, 504);
   await Promise.all([page.waitForResponse(/control\/health/), page.clock.runFor(30_000)]);
   await walk(721, 505);

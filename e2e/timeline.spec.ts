@@ -8,7 +8,7 @@ const { say } = egyptian;
 const SOCIAL = '/social/api/v1/social';
 const MINE = 'خلصت تمرين النهارده';
 
-/** One white point. */
+/** A PNG of one white pixel. */
 const PICTURE = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR4nGP4////fwAJ+wP9KobjigAAAABJRU5ErkJggg==',
   'base64',
@@ -24,14 +24,14 @@ test('a post with a picture stands on top, is commented and counted alike everyw
   await startSignedIn(page, egyptian, token);
   await page.getByText('تحدي الربيع').first().tap();
   const button = (key: string) => page.getByRole('button', { name: say(key), exact: true });
-  /** Does it while the service is out of order. */
+  /** Carries out a step whose request fails, and closes the message about that. */
   const inVain = async (path: string, step: () => Promise<void>) => {
     await control(request, 'faults', { path: `${SOCIAL}/${path}`, method: 'POST', status: 500, times: 1 });
     await step();
     await button('popup.confirmation.ok').tap();
   };
 
-  // It comes with the posts.
+  // The button for a new post only appears together with the posts.
   await button('feed.options').first().scrollIntoViewIfNeeded();
   await button('feed.add.female').tap();
   await page.getByRole('textbox').fill(MINE);
@@ -96,13 +96,13 @@ test('a finger that only drags finds all posts and comments, also behind a page 
   const pages = await pagesOf('post/t-1');
   await control(request, 'faults', {}, 'DELETE');
   await again.tap();
-  // The second one and the third, which is short.
+  // The second and the third page. The third is the last one.
   await dragUntil(async () => expect(await pagesOf('post/t-1')).toBe(pages + 2));
 
   await page.goBack();
   await page.getByText('تحدي الربيع').first().tap();
   await page.getByRole('button', { name: inArabicDigits('26 ') }).tap();
-  // One of the first comments is her own.
+  // Only the member's own comments have options. One of the first comments is hers.
   const own = page.getByRole('button', { name: say('feed.commentOptions') });
   await dragUntil(() => expect(own).toBeInViewport({ timeout: 100 }));
 });

@@ -39,7 +39,7 @@ for (const locale of ['ar-EG', 'en-GB']) {
     test('nothing scrolls the app itself out of sight', async ({ page }) => {
       await page.goto('/?gallery=windows');
       await expect(show(page, 'drags')).toBeVisible();
-      // As a popup lies that is still on its way up.
+      // Like a popup that is still moving up.
       const scrolled = await page.locator('[data-frame]').evaluate((frame) => {
         frame.insertAdjacentHTML('beforeend', '<i style="position:absolute;top:150%">below</i>');
         frame.lastElementChild?.scrollIntoView();
@@ -60,7 +60,7 @@ for (const locale of ['ar-EG', 'en-GB']) {
       await expect(popup).toBeVisible();
       await page.waitForTimeout(400);
       await expect(popup).toHaveCount(1);
-      // What lies under the veil gets neither half.
+      // A double tap beside the popup closes it, and must not open another one with the button below.
       const under = { x: x + 10, y: y + 10 };
       await finger.tap(under, under);
       await expect(popup).toHaveCount(0);

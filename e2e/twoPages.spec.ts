@@ -8,7 +8,7 @@ const { say } = english;
 
 test.use({ locale: english.locale });
 
-/** What adds up at the service. */
+/** Requests whose values the service adds up, so that sending one twice would count twice. */
 const SUMS = ['/metric/metric', '/api/useraction/log_actions'];
 
 test('a glass that is still on its way from one page is not sent by another one, too', async ({
@@ -27,13 +27,13 @@ test('a glass that is still on its way from one page is not sent by another one,
   await page.getByRole('button', { name: say('water.banner.add.btn') }).tap();
   await doubleTapIsOver(page);
   await page.getByRole('button', { name: say('water.logging.modal.add') }).tap();
-  // The glass, and two efforts.
+  // The glass of water, and two actions that earn points.
   await expect.poll(() => held.length).toBe(3);
 
   const other = await context.newPage();
   await other.goto('/');
   await expect(other.getByText(/^250 of 2,000/)).toBeVisible({ timeout: 30_000 });
-  // It has asked what the service knows of them, and would have sent them by now.
+  // By now, the other page would have sent them again.
   await other.waitForTimeout(2000);
   for (const go of held) go();
   const sent = async () => {

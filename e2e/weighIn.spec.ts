@@ -13,7 +13,7 @@ import { test } from './onDisk';
 const [egyptian] = LANGUAGES;
 const { say } = egyptian;
 
-/** What the user picks for a body scan: one white point. */
+/** The picture that the user chooses for a body scan: a PNG of one white pixel. */
 const SCAN = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR4nGP4////fwAJ+wP9KobjigAAAABJRU5ErkJggg==',
   'base64',
@@ -31,7 +31,6 @@ test('a weigh-in on a bad line shows nothing untrue, and counts once the user is
     data: { info: { hear_aboutus: true } },
   });
   const button = (key: string) => page.getByRole('button', { name: say(key), exact: true }).last();
-  /** By its card on the home. */
   const openChallenge = () => page.getByRole('button', { name: /^تحدي الربيع/ }).tap();
   const lost = page.getByText(say('weight.loss.text')).last().locator('xpath=preceding-sibling::*[1]');
   const nextDay = page.getByText(say('weight.hint.tooltip.text'));
@@ -47,7 +46,7 @@ test('a weigh-in on a bad line shows nothing untrue, and counts once the user is
   await button('GoalTracking.performance.weight.updateValueText').tap();
   await expect(button('Update.Info.text.female')).toHaveCount(0);
   await expect(lost).toHaveText(inArabicDigits('0.7'));
-  // The profile has it.
+  // The profile already has the new weight.
   await expect(nextDay).toBeVisible();
 
   await control(request, 'faults', {}, 'DELETE');
@@ -55,7 +54,7 @@ test('a weigh-in on a bad line shows nothing untrue, and counts once the user is
   await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/);
   await openChallenge();
   await expect(lost).toHaveText(inArabicDigits('1.7'));
-  // By the page's clock: it is another day there in the evening.
+  // By the page's clock, which may already be on another day than the test's.
   const day = await page.evaluate(() => {
     const next = new Date();
     next.setDate(next.getDate() + 7);

@@ -13,7 +13,7 @@ import { test } from './onDisk';
 
 const FOLLOW = '/api/sub/follow';
 
-/** A member of the gym or somebody who trains at home, and how she gets through a workout. */
+/** The steps of a member through a workout, at the gym or at home. */
 function member(page: Page, request: APIRequestContext, language: Language) {
   const { say, dir } = language;
   const digits = dir === 'rtl' ? inArabicDigits : String;
@@ -39,7 +39,7 @@ function member(page: Page, request: APIRequestContext, language: Language) {
       await button('workout.week.next').tap();
       await button('Workouts.buttons.startWorkout').tap();
     },
-    /** The one that shows in the list, after the countdown. */
+    /** Closes the hint that shows in the list of exercises after the countdown. */
     async closeHint() {
       const around = page.getByTestId('around the bubble');
       await expect(around).toBeVisible({ timeout: 20_000 });
@@ -54,14 +54,14 @@ function member(page: Page, request: APIRequestContext, language: Language) {
       await page.getByRole('radio', { name: say('workout.feedBack.normal') }).tap();
       await button('workout.feed.back.btn.continue.text').tap();
     },
-    /** Closes the celebration of a whole day, once it has told so many minutes. */
+    /** Closes the celebration once it shows this duration. */
     async celebrate(minutes: number) {
       const duration = `${minutes} ${say('count.minute.many')}`;
       await expect(celebration.getByText(digits(duration), { exact: true })).toBeVisible();
       await doubleTapIsOver(page);
       await celebration.getByRole('button', { name: say('screen.close') }).tap();
     },
-    /** The page of her progress and the service say the same: minutes, exercises, kilocalories. */
+    /** Expects these minutes, exercises and kilocalories from the service and on the progress page. */
     async expectCounted(...figures: number[]) {
       const metrics = ['workout_time', 'workout_count', 'calories_workout'];
       const counted = async () => {
@@ -83,9 +83,9 @@ function member(page: Page, request: APIRequestContext, language: Language) {
 const [ARABIC, ENGLISH] = LANGUAGES;
 
 test.beforeEach(({ page }) => {
-  // A machine that others use too takes its time over the pictures that move.
+  // Animations take long on a busy machine.
   test.slow();
-  // The page and the service are on the same day, however late it is.
+  // At noon, the page's clock can go on for hours without leaving the service's day.
   return page.clock.install({ time: new Date().setHours(12, 0, 0, 0) });
 });
 
@@ -96,7 +96,7 @@ test('in the player: what was done until the end counts', async ({ page, request
   await expect(page.getByRole('dialog', { name: say('player.guide') })).toBeVisible();
   await page.goBack();
   await doubleTapIsOver(page);
-  // She is ready.
+  // The button says that she is ready.
   await page.getByRole('dialog').getByRole('button').first().tap();
   const layer = page.getByRole('dialog').getByRole('button', {
     name: say('workoutVertical.clickOnScreenToStartMainWorkout.female'),
@@ -105,7 +105,7 @@ test('in the player: what was done until the end counts', async ({ page, request
     await doubleTapIsOver(page);
     await button('player.next').tap();
   }
-  // The warm-up is over: the fifth exercise waits for her, whatever time it takes.
+  // After the warm-up, the fifth exercise has no time limit and waits for the user.
   await doubleTapIsOver(page);
   await layer.tap();
   await page.clock.fastForward('30:00');
@@ -113,7 +113,7 @@ test('in the player: what was done until the end counts', async ({ page, request
   await closeHint();
   await finish();
   await celebrate(30);
-  // 17 % of the 225 kcal of a whole day.
+  // 17 % of the 225 kcal of the whole day.
   await expectCounted(30, 5, 39);
 });
 
@@ -124,7 +124,7 @@ test('from the list, after a restart: the whole day counts', async ({ page, requ
   await expect(clock.first()).toHaveText(/^00:0[1-9]$/, { timeout: 20_000 });
   await page.clock.fastForward('20:00');
   await expect(clock.first()).toHaveText(/^20:/);
-  // Its time is kept every now and then.
+  // Lets the app save the workout's time, which it does every few seconds.
   await page.clock.runFor('00:10');
   await page.reload();
   await button('ResumeWorkout.Popup.button.confirm').tap();

@@ -17,7 +17,7 @@ for (const language of LANGUAGES) {
       const info = async () =>
         (await (await request.get(`${SERVICE}/api/user/me?access_token=${token}`)).json()).info;
       const press = (key: string) => page.getByRole('button', { name: say(key), exact: true }).tap();
-      // The tours are over.
+      // Marks the tour of the workouts as seen.
       await request.patch(`${SERVICE}/api/user/info?access_token=${token}`, {
         data: { info: { isWorkoutTooltipsDismissed: true } },
       });
@@ -33,7 +33,7 @@ for (const language of LANGUAGES) {
       await openRow(page, say('WorkoutSetting.workoutFavor.workoutDays.title'));
       await page.getByRole('radio', { name: /^[3٣]$/ }).tap();
 
-      // The second tap of an unsure finger falls on the popup's second button, which has come up meanwhile.
+      // The second half of a double tap hits the popup that the first half has opened, and must do nothing there.
       const save = page.getByRole('button', { name: say('Workouts.saveBtn.title'), exact: true });
       const { x, y, width, height } = (await save.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
       await page.touchscreen.tap(x + width / 2, y + height / 2);

@@ -41,7 +41,7 @@ export interface LoggedRequest {
 
 export interface Fault {
   method?: string;
-  /** A whole path, or the beginning of one with "*" behind it. */
+  /** A whole path, or the beginning of one followed by "*". */
   path: string;
   /** Milliseconds by which the answer is delayed. */
   delay?: number;

@@ -1,4 +1,4 @@
-/** A text in English and Arabic. `standard` is there if the Arabic text is Egyptian. */
+/** A text in English and Arabic. `standard`, in Standard Arabic, is only given if `arabic` is Egyptian. */
 export type Words = readonly [english: string, arabic: string, standard?: string];
 
 export type Language = 'en' | 'ar' | 'standard';

@@ -1,6 +1,15 @@
+import { Cache } from '../src/api/Cache';
+import release from '../src/api/release.json';
+
 const before = { ...process.env };
 afterEach(() => {
   process.env = { ...before };
+});
+
+test('the installed app and its code tell the same version', () => {
+  const { version, android, ios } = require('../app.config.js')({ config: {} });
+  expect(version).toBe(Cache.appVersion());
+  expect([android.versionCode, ios.buildNumber]).toEqual([release.build, String(release.build)]);
 });
 
 test.each([
@@ -19,7 +28,7 @@ test.each([
 
 test.each([
   ['https://trivona.test/', ['/app', '/app/open/screen/Profile']],
-  // A developer's machine can't vouch for the app.
+  // Phones only accept links of an https site, so a local service gets none.
   ['http://localhost:4000/', []],
 ])('phones hand over the links of %s to content, and none of its other pages', (site, expected) => {
   process.env.EXPO_PUBLIC_SITE_URL = site;

@@ -8,7 +8,7 @@ test('a start whose ports are taken names them and ends', async () => {
   const { status, stderr } = spawnSync('node', ['tools/start.mjs', '--port', `${port}`], {
     env: { ...process.env, PORT: `${port}` },
     encoding: 'utf8',
-    // Were it to go on, it would run for ever.
+    // If it started in spite of the taken ports, it would never end.
     timeout: 20_000,
   });
   server.close();

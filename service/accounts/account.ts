@@ -35,7 +35,7 @@ export interface Account {
   game: Required<GameInfo>;
 }
 
-/** Programs up to 179 belong to the old generation. */
+/** Program ids. Those up to 179 belong to the old generation of programs. */
 export const PROGRAMS = { old: 150, orientation: 180, normal: 203 } as const;
 
 export interface NewAccount {

@@ -101,7 +101,7 @@ export const signInRoutes: Routes = (app, context) => {
     if (!alreadyRegistered) {
       const stored: UserInfo = { ...info, reg_method: network };
       if (network === 'mobile') {
-        // The app asks for both after the first sign-in.
+        // New users give their name and answer the app's questions only after the sign-in.
         delete stored.name;
         delete stored.finish_wizard;
       } else if (name) stored.name = name;

@@ -3,7 +3,7 @@ import { EXERCISES } from '../program/exercises';
 import { clipOf } from './clips';
 import { drawPicture } from './pictures';
 
-// The first picture of a cold machine waits for its list of fonts.
+// Before the first picture, the machine may have to list its fonts, which takes long.
 jest.setTimeout(30_000);
 
 const service = createService();

@@ -66,7 +66,7 @@ function badge(id: string, female?: string, disabled?: string): string | undefin
   });
 }
 
-/** What the pictures of workouts 1 to 4 of the sample program show. For any other one `banner` chooses. */
+/** What the pictures of workouts 1 to 4 of the sample program show. `banner` chooses for all others. */
 const WORKOUTS: Record<string, MovementName> = { 1: 'jumpingJacks', 2: 'squat', 3: 'press', 4: 'row' };
 const TRAINERS: Record<string, Changed> = { 9: 'omar', 10: 'salma', 11: 'tarek' };
 /** Portraits of the community's members, by id. Everybody else has the default picture for men or for women. */

@@ -17,7 +17,7 @@ interface HomePost {
   text?: Words[];
 }
 
-/** `clip` is the number of the exercise that the video shows, with "f" behind it if a woman shows it. */
+/** `clip` is the number of the exercise that the video shows, followed by "f" if a woman shows it. */
 function video(
   id: number,
   clip: string,

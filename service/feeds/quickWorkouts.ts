@@ -10,7 +10,7 @@ const pictures = (folder: 'c' | 'f', movement: string) => ({
   wall_pic_female: `${folder}/${movement}_f.jpg`,
 });
 
-/** Ten minutes: a warm-up and the first groups of a whole workout. */
+/** A whole workout shortened to about ten minutes: its main part has only the first two groups. */
 function quickSections(number: number, place: 'home' | 'anywhere', language: Language): PlanSection[] {
   const [warmUp, main, coolDown] = workoutBuilder(number, { place, muscle: false, language }).sections();
   return [warmUp, { ...main, items: main.items?.slice(0, 2) }, coolDown];
@@ -49,7 +49,7 @@ const WORKOUTS: readonly Words[] = [
 ];
 const FIRST_WORKOUT = 601;
 
-/** Makes the sections of a workout, from its id and its place on the card. */
+/** Makes the sections of a workout, from its id and its position among the workouts of the card. */
 type Sections = (card: Card, id: number, place: number) => PlanSection[];
 
 const createCard =

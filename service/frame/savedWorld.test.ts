@@ -9,7 +9,7 @@ afterAll(() => rmSync(folder, { recursive: true }));
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] }));
 afterEach(() => jest.useRealTimers());
 
-/** Asks as the owner of the token. */
+/** Sends a request with this access token: a POST if there is a body. */
 const by =
   (standIn: ReturnType<typeof createStandIn>, token: string) => async (path: string, body?: object) => {
     const answer = await standIn.fetch(`http://localhost${path}`, {
@@ -42,7 +42,7 @@ test('who signed up, and all that was logged, is still there after a restart', a
   expect(await by(after, token)('/api/user/me')).toMatchObject({ info: { name: 'Omar' } });
   expect(await look(by(after, after.tokenOf('member')))).toEqual(seen);
 
-  // A reset reaches the file too.
+  // The file must not bring back what a reset has removed.
   after.reset();
   after.save();
   expect(await by(createStandIn(file), '')('/api/oauth/token', signIn)).toHaveProperty('error');

@@ -2,11 +2,11 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { KeyValueStore } from './keyValueStore.types';
 import { timely } from './timely';
 
-/** Entries to be written together, until the phone has stored them. Null removes an entry. */
+/** Changes held back by `together`, to be written in one step. Null removes an entry. */
 const due = new Map<string, string | null>();
-/** Running work whose changes belong to the entries in `due`. */
+/** Work passed to `together` that is still running and may add to `due`. */
 const works = new Set<Promise<unknown>>();
-/** While this runs, all changes go through `due`: otherwise an older value could be written after a newer one. */
+/** While this runs, all changes go through `due`. Otherwise an older value from there could overwrite a newer one. */
 let writing: Promise<string[]> | undefined;
 
 const set = (key: string, text: string) => timely(AsyncStorage.setItem(key, text));

@@ -33,7 +33,7 @@ import type { Waiting } from './waiting/kinds';
 
 const isEmpty = (logs: SetLogs): boolean => !Object.keys(logs).length;
 
-/** Something on the way may have given an empty answer in place of the service: its own list tells. */
+/** Asks for the service's own list, because an empty answer to an upload may come from a proxy. */
 const haveArrived = (sets: SetLogs, token: string): Promise<boolean> =>
   metricsEndPoints.getUserSets(getUser().id, Object.keys(sets).map(Number), token).then(
     ({ data }) => isEmpty(pickSets(sets, (set, exercise) => !has(data?.user_sets?.[exercise], set))),
@@ -41,8 +41,8 @@ const haveArrived = (sets: SetLogs, token: string): Promise<boolean> =>
   );
 
 /**
- * The signatures of sets that the service has answered with an error. Each goes alone, after all others: one that it can't
- * take must not hold them up.
+ * Signatures of sets that the service has answered with an error. Each is sent alone, after all others, so that they
+ * don't hold them up.
  */
 const failed = new Set<string>();
 
@@ -51,7 +51,10 @@ function putLast({ signature }: SetRecord): void {
   failed.add(signature);
 }
 
-/** Of what the service refuses for good, each set is tried alone. One that it won't ever have is given up. */
+/**
+ * Resolves true once none of the sets has to be sent any more. If the service refuses several for good, each is sent
+ * alone. A single refused set is given up.
+ */
 async function send(sets: SetLogs, token = getAC()): Promise<boolean> {
   const each = Object.entries(sets).flatMap(([exercise, list]) => list.map((set) => ({ exercise, set })));
   try {
@@ -70,7 +73,10 @@ async function send(sets: SetLogs, token = getAC()): Promise<boolean> {
   }
 }
 
-/** The form offers marked sets for correction: not those that are on their way, or have arrived. */
+/**
+ * Removes the marks of these sets in the logs. The form offers marked sets for correction, which must not include sets
+ * that are being sent or have arrived.
+ */
 function takeMarks(sets: SetLogs): void {
   const changed: SetLogs = {};
   for (const [exercise, list] of Object.entries(sets)) {
@@ -83,8 +89,8 @@ function takeMarks(sets: SetLogs): void {
 }
 
 /**
- * The loads that are running. Sets that are logged meanwhile are sent after them: only then is it known whether another
- * device has used their numbers.
+ * The running loads. Sets that are logged meanwhile are sent after them, since only their answers tell whether another
+ * device has used the same numbers.
  */
 const loads = new Set<Promise<void>>();
 
@@ -96,15 +102,15 @@ export const waitingSets: Waiting<SetLogs> = {
     const alone = [...failed].map((one) => pickSets(unsent, ({ signature }) => signature === one));
     return [others, ...alone].filter((sets) => !isEmpty(sets));
   },
-  // A second request changes nothing.
+  // Sending a set twice changes nothing.
   hasArrived: null,
   send: (sets) => send(sets),
   async forget(sets, user) {
     for (const { signature } of Object.values(sets).flat()) failed.delete(signature);
     takeMarks(sets);
-    // The app may end between the two, and start without a line.
+    // Otherwise the app could end before the logs are saved, and start again with marks on sets that have arrived.
     await root.flush();
-    // One that was corrected meanwhile stays.
+    // A set that was corrected meanwhile has to be sent again.
     await changeUnsentSets(user, (unsent) =>
       pickSets(unsent, (set, exercise) => !holds(sets[exercise], set)),
     );
@@ -113,10 +119,13 @@ export const waitingSets: Waiting<SetLogs> = {
   bringAlong: bringSetsAlong,
 };
 
-/** What is marked is there to be corrected: from here on only after a failure. */
+/**
+ * Sends the stored unsent sets. They lose their marks, so they can't be corrected meanwhile; after a failure they are
+ * marked again.
+ */
 async function sendKept(): Promise<void> {
   takeMarks(await readUnsentSets(getUser().id ?? ''));
-  // What the phone has no room for goes at once.
+  // Sets that are still marked couldn't be stored as unsent, so they are sent directly.
   const left = pickSets(storedLogs(), isMarked);
   if (!isEmpty(left))
     await send(left).then(
@@ -129,7 +138,7 @@ async function sendKept(): Promise<void> {
 /** Stores the list that the user has saved for an exercise, and sends what is new in it. */
 export async function logSets(exercise: string | number, sets: SetRecord[]): Promise<void> {
   const replaced = (storedLogs()[exercise] ?? []).filter((set) => !has(sets, set));
-  // What was logged before midnight isn't in the new list either, but nobody took it out.
+  // Sets logged before midnight are missing in the new list, too, but the user hasn't removed them.
   const days = new Set(sets.map(beginningOf));
   const takenOut = replaced.filter((set) => days.has(beginningOf(set)));
   noteSetNumbers(sets, takenOut.filter(isMarked));
@@ -141,13 +150,16 @@ export async function logSets(exercise: string | number, sets: SetRecord[]): Pro
   await sendKept();
 }
 
-/** Sends what the service lacks. What fails is due again on the next occasion. */
+/** Sends all sets that the service may lack. After a failure they stay stored until the next call. */
 export async function sendUnsentSets(): Promise<void> {
   await keepUnsentSets(getUser().id ?? '', storedLogs());
   await sendKept();
 }
 
-/** Sends what is left of all logs, and notes when everything has arrived: the next home may empty them then. */
+/**
+ * Sends all unsent sets. Notes the time if none are left and the logs have several exercises: `updateWorkoutLogsState`
+ * may empty the logs then.
+ */
 export async function saveUserLoggingSets(): Promise<void> {
   await sendUnsentSets();
   const logs = storedLogs();
@@ -155,12 +167,12 @@ export async function saveUserLoggingSets(): Promise<void> {
   if (isSent && Object.keys(logs).length > 1) root.dispatch({ type: 'UPDATE_SERVER_LAST_UPDATED_DATE' });
 }
 
-/** Empties the logs if nothing was added since all of them had arrived, and sends the rest. */
+/** Empties the logs if all sets have arrived and none were added since. Then sends what is still unsent. */
 export function updateWorkoutLogsState(): Promise<void> {
   const { lastUpdated, serverLastUpdated } = getWorkoutsRecordsState();
   const isDone =
     serverLastUpdated !== undefined &&
-    // An upload stores its result and notes itself within the same millisecond.
+    // Equal times count, too: an upload may change the logs and note its success within the same millisecond.
     Date.parse(lastUpdated ?? '') <= Date.parse(serverLastUpdated) &&
     isEmpty(pickSets(storedLogs(), isMarked));
   if (isDone) root.dispatch({ type: 'RESET_LOGS' });
@@ -168,8 +180,8 @@ export function updateWorkoutLogsState(): Promise<void> {
 }
 
 /**
- * Renames sets that were never sent if another device has used one of their numbers: they would replace its sets. Returns
- * the sets as they are now.
+ * For sets that were never sent. If another device has used one of their numbers, they would replace its sets: they are
+ * renamed, and returned with their new numbers.
  */
 function countOn(exercise: string, sets: SetRecord[], others: SetRecord[]): SetRecord[] {
   if (!sets.some((set) => has(others, set))) return sets;
@@ -200,9 +212,9 @@ async function load(exercises: number[]): Promise<void> {
   storeLogs(lists);
 }
 
-/** Fetches the service's sets of the exercises. Those that it lacks stay in the lists, behind them. Never fails. */
+/** Loads the service's sets of the exercises into the logs. Sets that the service lacks stay there, at the end. */
 export async function getUserLoggingSets(exercises: number[]): Promise<void> {
-  // The screens do without.
+  // The screens also work without earlier sets.
   const loading = load(exercises).catch(() => undefined);
   loads.add(loading);
   await loading;

@@ -12,7 +12,7 @@ import { root } from './root';
 import { getUser } from './state/user';
 import { showUnsentSets } from './unsentSets';
 
-/** How the writes of the phone end, counted from the start of the story. */
+/** Whether a write to the phone's storage fails, by its number since the start of the test. */
 let isRefused: (write: number) => boolean;
 let writes: number;
 
@@ -39,7 +39,7 @@ beforeEach(async () => {
   writes = 0;
 });
 
-/** The app's code starts anew on what the phone holds. */
+/** Starts the app with what the phone has stored. */
 async function start() {
   root.touched.clear();
   const store = createAppStore(followUser);
@@ -60,7 +60,7 @@ type Step = (app: App) => unknown;
 
 const signOut: Step = ({ store }) => store.dispatch({ type: 'Logout' });
 
-/** Sara (1) logs a set without a line; Omar (2) follows, with or without her having signed out. */
+/** Sara (1) logs a set without a connection. Then Omar (2) signs in, whether or not Sara has signed out. */
 const story = (isSignedOut: boolean): Step[] => [
   (app) => signIn(app, 1),
   (app) => load(app, 1),
@@ -75,7 +75,7 @@ const story = (isSignedOut: boolean): Step[] => [
 
 const isOnPhone = async () => {
   const texts = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
-  // How far the sets count is kept, too, but is no set.
+  // `setNumbers` contains the beginning of the signature, but no sets.
   return texts.some(([key, text]) => key !== 'setNumbers' && text?.includes('1-10-1-1-73'));
 };
 
@@ -90,7 +90,7 @@ async function tell(steps: Step[], isSavedBetween: boolean): Promise<void> {
   await app.save();
 }
 
-/** Whatever the phone holds after the story, it is one user's. */
+/** Whatever the phone has stored, it must all belong to one user. */
 async function check(): Promise<void> {
   isRefused = () => false;
   const isLogged = await isOnPhone();

@@ -12,10 +12,10 @@ export function failureWords(text: string): string {
   return key ? services.translate(key, true) : text;
 }
 
-/** The same for a text under a title that already says that something went wrong. */
+/** Like `failureWords`, for a text under a title that already says that something went wrong. */
 export const reasonWords = (text: string): string =>
   failureWords(text === failures.general ? failures.tryAgain : text);
 
-/** The same for a title above the reason. */
+/** Like `failureWords`, for a title above the reason. */
 export const titleWords = (text: string): string =>
   failureWords(text === failures.general ? failures.error : text);

@@ -5,23 +5,28 @@ import { takeCopies } from './takeCopies';
 import type { AppState, RootState, StoredSlices } from './types';
 import { keepUnsentSets } from './unsentSets';
 
-/** What a load from the service brings whole. */
+/** The part of each entry that a load from the service replaces completely. */
 const LOADED: { [Name in SavedEntry]?: (state: RootState) => unknown } = {
   subsState: ({ subsState }) => subsState.subs?.[0],
   fwsState: ({ fwsState }) => fwsState.workoutfeed,
   nextWeekNutrition: ({ appState }) => appState.nextWeekNutrition,
 };
 
-/** Whether the service has told all that an unread entry may hold; of sets that wait to be sent it knows nothing. */
+/**
+ * Whether an entry that couldn't be read is outdated, because the state has newer data. Never true of logged sets,
+ * since the service may lack some.
+ */
 export function isGivenAnew(name: SavedEntry, state: RootState, started?: RootState): boolean {
   if (!started || name === 'workoutsRecordsState') return false;
-  // Whoever signs in or out begins anew.
+  // A sign-in or sign-out since the start makes all entries outdated.
   if (state.appState.ac !== started.appState.ac) return true;
   const loaded = LOADED[name]?.(state);
   return Boolean(loaded) && loaded !== LOADED[name]?.(started);
 }
 
-/** The state to compare with later: some fields are written in place. */
+/**
+ * Copies the slices, because some fields are changed in place. `copiesToJoin` compares the later state with this one.
+ */
 export const rememberFields = (state: RootState): RootState => ({
   ...state,
   ...Object.fromEntries(SAVED.map((name) => [name, { ...state[name] }])),
@@ -29,22 +34,25 @@ export const rememberFields = (state: RootState): RootState => ({
 
 const userOf = ({ user, prevID }: AppState) => user?.id ?? prevID;
 
-/** Before the entry is written anew: a list that has changed since the start doesn't take them in. */
+/**
+ * Stores the unsent sets of an entry that was read late. If the logs have changed since the start, `copiesToJoin`
+ * doesn't restore the entry's own.
+ */
 export async function keepLateSets(answers: Answers, { appState }: RootState): Promise<void> {
   const { [OWNER]: owner = userOf(appState), logs } = answers.get('workoutsRecordsState') ?? {};
   if (owner != null && logs) await keepUnsentSets(owner as string, logs as SetLogs);
 }
 
 /**
- * What is to be restored of the entries that were read, at the start or only after it: what the app has changed since it
- * `started` stays. Nothing as long as it can't be told whose they are.
+ * The parts of the read entries to restore. Fields that have changed since `started` keep their new value. Undefined as
+ * long as it isn't known whose entries these are.
  */
 export function copiesToJoin(answers: Answers, state: RootState, started = state): StoredSlices | undefined {
   const { appState } = state;
   const present = userOf(appState);
   const saved = answers.get('appState');
   if (present === undefined && !answers.has('appState')) return undefined;
-  // A sign-in is kept before it: it may still name the user before.
+  // A sign-in stores the session first. If the app ended right after that, this entry is still the previous user's.
   if (saved && present !== undefined && !sameId(userOf(saved), present)) answers.set('appState', undefined);
 
   const copies = takeCopies(answers, appState);

@@ -1,7 +1,7 @@
 import { device } from '../platform/device';
 import { keyValueStore } from '../platform/keyValueStore';
 
-/** Android can't read back entries of more than 2 MB, and a character takes up to 3 bytes. */
+/** Characters per entry. Android can't read back entries of more than 2 MB, and a character takes up to 3 bytes. */
 const LONGEST = device.platform === 'android' && !device.isBrowser ? 500_000 : Number.POSITIVE_INFINITY;
 
 const partKey = (key: string, part: number) => (part ? `${key}.${part}` : key);
@@ -27,7 +27,7 @@ function cut(text: string, longest: number): string[] {
 /** A space, because a store may report an empty entry as missing, and it would never be removed. */
 const EMPTIED = ' ';
 
-/** How many entries each text takes, by its key, as this run of the app has read or written it. */
+/** The number of entries that each text takes, by key, if this run of the app has read or written the text. */
 const counts = new Map<string, number>();
 
 /** How many entries an earlier run of the app has left under the key. */
@@ -44,11 +44,11 @@ export async function setLongText(key: string, text: string, longest = LONGEST):
   const count = Math.max(parts.length, before);
   counts.set(key, count);
   if (count === 1) return keyValueStore.set(key, text);
-  // Cleared in the same write, because the app may end before they are removed.
+  // Superfluous entries are emptied in the same write, because the app may end before they are removed.
   await keyValueStore.multiSet(
     Array.from({ length: count }, (_, part) => [partKey(key, part), parts[part] ?? EMPTIED]),
   );
-  // The last one first: `countStored` ends at a gap.
+  // From the last one back, since `countStored` ends at a gap.
   for (let part = count - 1; part >= parts.length; part--) await keyValueStore.remove(partKey(key, part));
   counts.set(key, parts.length);
 }

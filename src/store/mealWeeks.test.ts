@@ -23,7 +23,7 @@ test('what was ticked for a week shows in that week', () => {
   expect(carts()).toEqual([['eggs'], []]);
   dispatch(addToCart_nextWeek(['milk']));
   expect(carts()).toEqual([['eggs'], ['milk']]);
-  // A flight to the west, over midnight.
+  // After a flight to the west, it can be the day before again.
   on('2026-12-25');
   expect(carts()).toEqual([[], ['eggs']]);
 });

@@ -21,7 +21,7 @@ beforeEach(async () => {
   root.touched.clear();
 });
 
-/** The app's code starts anew on what the last run left behind. */
+/** Starts the app with what the last run has stored. */
 async function start() {
   const store = createAppStore();
   const persistor = persist(store);
@@ -109,13 +109,13 @@ test('a burst is one write of what changed, and a slice written in place goes wi
   expect(await entry('root')).toMatchObject({ count: 99 });
   expect(await entry('SUBS_STORAGE')).toMatchObject({ startWorkoutSwap: 'FINISHED' });
 
-  // Nothing is due, neither by an action that changes nothing nor by what only lives with the process.
+  // Neither an action that changes nothing nor a field that is never saved causes a write.
   State.setSeconds(5);
   store.dispatch({ type: 'unknown' } as never);
   await jest.advanceTimersByTimeAsync(1000);
   expect(set).toHaveBeenCalledTimes(2);
 
-  // A write that fails is due again, whether or not anything changes; the other slices don't suffer.
+  // A failed write is tried again even if nothing has changed since. The other slices are written all the same.
   set.mockImplementation((key, text) =>
     key === 'root' ? Promise.reject(new Error('full')) : AsyncStorage.setItem(key, text),
   );
@@ -183,7 +183,7 @@ describe('a program that a load brings again', () => {
     store.dispatch({ type: 'Logout' });
     store.dispatch(signIn(2));
     store.dispatch(load());
-    // It may be there all the same, or half of it.
+    // A write that fails may have stored the text all the same, or half of it.
     const { set } = keyValueStore;
     const refuse = jest.spyOn(keyValueStore, 'set').mockImplementation(async (key, text) => {
       await set(key, text);
@@ -320,7 +320,7 @@ describe('the access token', () => {
     await first.flush();
     const session = await protectedStore.get('session');
 
-    // A protected store that can't be read now may hold it all the same.
+    // If the protected store can't be read, it may still have the session.
     const read = jest.spyOn(protectedStore, 'get').mockRejectedValueOnce(new Error('locked'));
     expect((await start()).store.getState().appState).toMatchObject({ user: { id: 1 } });
     read.mockRestore();
@@ -396,7 +396,7 @@ test('a short text leaves nothing of a long one before it, also when the app end
   await setLongText('program', '{}', 10);
   expect(await left()).toEqual(['{}']);
   await setLongText('program', '{}', 10);
-  // Once it was found alone, a slow phone isn't asked again, until there is something to find.
+  // Once a text is known to take one entry, a slow storage isn't searched for more.
   const get = jest.spyOn(keyValueStore, 'get');
   await setLongText('program', '[]', 10);
   expect(get).not.toHaveBeenCalled();

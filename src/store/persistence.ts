@@ -40,14 +40,17 @@ export interface Persistor {
  * save.
  */
 export function persist(store: AppStore): Persistor {
-  /** The state that the app has started with; undefined before that, and once another page has taken over. */
+  /**
+   * The state right after the restore. Undefined before that, and after a sign-in or sign-out in another browser tab:
+   * then nothing is saved.
+   */
   let started: RootState | undefined;
   /**
-   * What each entry holds. Those that the phone couldn't read are missing: nothing is written over them, until it could or
-   * they are given anew.
+   * What each stored entry contains. An entry that couldn't be read is missing here, and isn't overwritten until it has
+   * been read or the state has newer data (see `isGivenAnew`).
    */
   const held = new Map<SavedEntry, unknown>();
-  /** What the phone didn't take. */
+  /** Entries whose last write failed. */
   const refused = new Set<SavedEntry | 'session'>();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const step = inTurn();
@@ -82,7 +85,10 @@ export function persist(store: AppStore): Persistor {
     for (const name of due) await attempt(name, writeEntry(name, state, refused, hasTime));
   }
 
-  /** `hasTime` allows a look at what is stored first: most loads bring nothing new, and then nothing is written. */
+  /**
+   * With `hasTime`, long entries are compared with the stored ones first: most loads bring nothing new, and then
+   * nothing is written.
+   */
   function saveDue(hasTime: boolean): Promise<void> {
     clearTimeout(timer);
     timer = undefined;
@@ -120,7 +126,7 @@ export function persist(store: AppStore): Persistor {
   }
   onChangeElsewhere(keyOf('markedMeals'), takeMarkedMeals);
 
-  /** What the phone has answered joins the state, at the start or late. */
+  /** Restores entries that were read, at the start or later, unless they are restored already or outdated. */
   function take(answers: Answers, session?: Session | null): void {
     for (const name of answers.keys())
       if (held.has(name) || isGivenAnew(name, store.getState(), started)) answers.delete(name);

@@ -4,12 +4,12 @@ import { root } from './root';
 import { getCurrentWorkoutDetails } from './state/runningWorkout';
 import type { WorkoutDetails } from './types';
 
-/** So many seconds of the workout's time may be lost when the app ends. */
+/** Seconds of the workout's time that may be lost if the app ends. */
 const LOST = 5;
 
 type Day = Pick<WorkoutDetails, 'currentDay' | 'currentWeek' | 'isDemoDay'>;
 
-/** What is saved of this day's workout if it is the running one. The demo day has the number of a real day. */
+/** The record of the running workout if that belongs to this day. The demo day has the numbers of a real day. */
 export function runningWorkoutOf({ currentDay, currentWeek, isDemoDay }: Day): WorkoutDetails | undefined {
   const record = getCurrentWorkoutDetails();
   const isOwn =

@@ -7,9 +7,9 @@ export type SavedSlice = Exclude<SliceName, 'network'>;
 export type SavedEntry = SavedSlice | ApartField;
 
 /**
- * In the order in which they are written. Who has just signed in comes first, and stays so even if the page ends at once.
- * The other slices give a field away only once that has its own entry. The largest come last: a browser may end the page
- * while they are still being written.
+ * Storage key and slice of each entry, in the order of writing. `appState` comes first, so that a new sign-in is saved
+ * even if the browser tab closes at once. `gameInfo` comes before `subsState`, which drops that field only once it has
+ * its own entry. The largest entries come last: a browser may close the tab while they are still being written.
  */
 const PLACES: Record<SavedEntry, { key: string; slice: SavedSlice }> = {
   appState: { key: 'root', slice: 'appState' },
@@ -32,18 +32,21 @@ export const keyOf = (name: SavedEntry) => PLACES[name].key;
 export const sliceOf = (name: SavedEntry) => PLACES[name].slice;
 export const apartIn = (slice: SavedSlice) => APART_FIELDS.filter((field) => PLACES[field].slice === slice);
 
-/** Each entry also names its user, because the app may end when only some of them are written. */
+/**
+ * The field that names an entry's user. If the app ends while a new user's entries are being written, some are still
+ * the previous user's.
+ */
 export const OWNER = '@user';
 
 export type Copy = Record<string, unknown>;
 
-/** What an entry is about: a slice, or one field of it. */
+/** The part of the state that an entry saves: a slice, or one field of it. */
 export const partOf = (name: SavedEntry, state: RootState): unknown =>
   isApart(name) ? (state[sliceOf(name)] as unknown as Copy)[name] : state[name];
 
 /**
- * Whether an entry has to be written again. Fields of a slice that are saved apart, or never, don't count. A slice that is
- * replaced by one with the same fields was changed somewhere inside them.
+ * Whether an entry has to be written again. Fields of a slice that are saved apart, or never, don't count. If a slice
+ * is a new record with the same values, something within these was changed in place.
  */
 export function isChanged(name: SavedEntry, now: unknown, before: unknown): boolean {
   if (isApart(name) || now === before) return now !== before;
@@ -54,7 +57,8 @@ export function isChanged(name: SavedEntry, now: unknown, before: unknown): bool
 }
 
 /**
- * What the phone has answered: null for a corrupt entry, undefined for none. Entries that couldn't be read are missing.
+ * The entries that were read: null for a corrupt one, undefined for one that doesn't exist. Entries that couldn't be
+ * read are missing.
  */
 export type Answers = Map<SavedEntry, Copy | null | undefined>;
 
@@ -80,19 +84,19 @@ export async function readEntries(names: Iterable<SavedEntry>): Promise<Answers>
   return answers;
 }
 
-/** `kept` names the fields saved apart that have no entry yet: until then they stay in their slice. */
+/** `kept` names the fields saved apart whose own entry couldn't be written. Until it is, they stay in their slice. */
 function textOf(name: SavedEntry, state: RootState, kept: ReadonlySet<string>): string {
   const { user, prevID } = state.appState;
   const owner = { [OWNER]: user?.id ?? prevID ?? null };
   const slice: Copy = { ...state[sliceOf(name)] };
   if (isApart(name)) return JSON.stringify({ [name]: slice[name], ...owner });
   for (const field of apartIn(name)) if (!kept.has(field)) delete slice[field];
-  // The token lies in the protected store.
+  // The token is only saved in the protected store.
   if (name === 'appState') for (const field of ['ac', ...UNSAVED_FIELDS]) delete slice[field];
   return JSON.stringify({ ...slice, ...owner });
 }
 
-/** Characters. Reading a shorter text first would take as long as writing it. */
+/** Characters. Comparing a shorter text with the stored one would take as long as writing it. */
 const LONG = 100_000;
 
 const isThere = (key: string, text: string): Promise<boolean> =>
@@ -101,7 +105,10 @@ const isThere = (key: string, text: string): Promise<boolean> =>
     () => false,
   );
 
-/** `failed` names the entries whose last write failed. They are written without a look at what is stored. */
+/**
+ * With `hasTime`, a long text is only written if it differs from the stored one. `failed` names the entries whose last
+ * write failed: they are always written.
+ */
 export async function writeEntry(
   name: SavedEntry,
   state: RootState,

@@ -1,6 +1,6 @@
 import type { SetLogs, SetRecord } from '../api/records';
 
-/** The mark counts by its presence. */
+/** A marked set hasn't been sent yet and can be corrected. The mark is the field `new`, whatever its value. */
 export const isMarked = (set: SetRecord): boolean => 'new' in set;
 
 const mark = (set: SetRecord): SetRecord => ({ ...set, new: true });
@@ -9,13 +9,13 @@ export const withoutMark = ({ new: _mark, ...set }: SetRecord): SetRecord => set
 export const has = (list: SetRecord[] = [], { signature }: SetRecord): boolean =>
   list.some((set) => set.signature === signature);
 
-/** Whether the list holds the set just as it is. */
+/** Whether the list has this set with all its values, marked or not. */
 export function holds(list: SetRecord[] = [], set: SetRecord): boolean {
   const textOf = (one: SetRecord) => JSON.stringify(withoutMark(one));
   return list.some((one) => textOf(one) === textOf(set));
 }
 
-/** What is left of the lists; an exercise without sets is left out. */
+/** The wanted sets of each exercise. Exercises without any are left out. */
 export function pickSets(logs: SetLogs, isWanted: (set: SetRecord, exercise: string) => boolean): SetLogs {
   const picked: SetLogs = {};
   for (const [exercise, sets] of Object.entries(logs ?? {})) {
@@ -25,7 +25,7 @@ export function pickSets(logs: SetLogs, isWanted: (set: SetRecord, exercise: str
   return picked;
 }
 
-/** Both, without marks. Of two sets with the same signature the added one stays. */
+/** Adds sets to the logs, without their marks. They replace sets with the same signature. */
 export function mergeSets(logs: SetLogs, added: SetLogs): SetLogs {
   const merged = { ...logs };
   for (const [exercise, sets] of Object.entries(added)) {
@@ -39,7 +39,7 @@ export function mergeSets(logs: SetLogs, added: SetLogs): SetLogs {
 const dayOf = ({ signature }: SetRecord): string =>
   String(signature).slice(0, Math.max(0, String(signature).lastIndexOf('-')));
 
-/** The signature up to its date, whose six digits the number follows. */
+/** The signature without the number of the set, which follows the six digits of the date. */
 export const beginningOf = ({ signature }: SetRecord): string =>
   String(signature).slice(0, String(signature).lastIndexOf('-') + 7);
 
@@ -60,8 +60,8 @@ export const numberAfter = (others: SetRecord[], sets: SetRecord[]): SetRecord[]
   });
 
 /**
- * The list with the unsent sets of its program day, marked; an empty one gets those of the latest day. The days are
- * never mixed in one list.
+ * An exercise's list with the unsent sets of its program day, marked. An empty list gets those of the latest day.
+ * Program days are never mixed in one list.
  */
 export function withUnsent(stored: SetRecord[] = [], unsent: SetRecord[] = []): SetRecord[] {
   const day = (stored.length ? stored : unsent).slice(-1).map(dayOf);

@@ -4,38 +4,37 @@ import { keyValueStore } from '../platform/keyValueStore';
 import { beginningOf } from './setLists';
 
 /**
- * The last number that each exercise has reached on a day. A set whose signature comes again takes the place of the
- * first, so the next set must count on from here, whatever has become of the logs meanwhile.
+ * Key of the last set number that each exercise has reached on a day. The service replaces a set by a later one with
+ * the same signature, so the numbers have to go on even if the logs were emptied meanwhile.
  */
 const KEY = 'setNumbers';
 
-/** By how the signatures of the sets begin, which names user, program day, exercise and date. */
+/** By the beginning of the signatures, which names user, program day, exercise and date (see `beginningOf`). */
 type Numbers = Record<string, number>;
 let numbers: Numbers = {};
-/** The phone has told what it holds. */
 let isRead = false;
 
-/** One step after the other: what is read is what was written last. */
+/** Reads and writes run one after another, so that each read sees the last write. */
 const step = inTurn();
 
 export const lastSetNumber = (beginning: string): number => numbers[beginning] ?? 0;
 
-/** More than are logged in some days: a clock that was wrong for one may come back to the day before. */
+/** Enough for several days, because a phone's clock may be set back to an earlier day. */
 const KEPT = 200;
 
-/** Keeps how far a saved list counts. Where sets were taken out, their numbers are free again. */
+/** Stores the last numbers of a saved list. The numbers of the sets in `takenOut` can be used again. */
 export function noteSetNumbers(sets: SetRecord[], takenOut: SetRecord[]): void {
   const noted = new Map(Object.entries(numbers));
   for (const set of takenOut) noted.delete(beginningOf(set));
   for (const set of sets) {
     const day = beginningOf(set);
     const last = Math.max(noted.get(day) ?? 0, Number(set.set_number) || 0);
-    // The latest stand last.
+    // Moved to the end, since the first entries are dropped.
     noted.delete(day);
     noted.set(day, last);
   }
   numbers = Object.fromEntries([...noted].slice(-KEPT));
-  // Without room for it the logs still tell most of it.
+  // If this can't be stored, most numbers can still be read from the logs.
   step(async () => {
     if (!isRead) numbers = { ...(await read()), ...numbers };
     await write();
@@ -58,7 +57,7 @@ async function read(): Promise<Numbers> {
   try {
     return { ...JSON.parse(text ?? '{}') };
   } catch {
-    // A spoilt text tells nothing.
+    // A corrupt text counts as none.
     return {};
   }
 }

@@ -8,7 +8,7 @@ import { persist } from './persistence';
 import { root } from './root';
 import type { Action, RootState } from './types';
 
-// The stand-in's own functions are mocks already.
+// Both functions are mocks already. These are the implementations behind them.
 const getItem = jest.mocked(AsyncStorage.getItem).getMockImplementation()!;
 const setItem = jest.mocked(AsyncStorage.setItem).getMockImplementation()!;
 const { getItemAsync } = SecureStore;
@@ -19,7 +19,7 @@ const FAULTS: Record<string, () => Promise<never>> = {
 
 let reports: string[];
 
-/** Lets reads and writes of some entries fail; the protected one counts among them. */
+/** Lets reads and writes of some keys fail. The protected store counts, too, with the key "session". */
 function spoil(fault: string, reads: string[], writes: string[] = []): void {
   const answer = <Given extends unknown[], Answer>(
     keys: string[],
@@ -43,7 +43,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** The app's code starts anew, and waits for the phone no longer than five seconds. */
+/** Starts the app, which must not wait longer than five seconds for the phone's storage. */
 async function start() {
   root.touched.clear();
   const store = createAppStore(followUser);
@@ -63,7 +63,7 @@ const signIn = (id: number) =>
   ({ type: 'LoginSucc', data: { ac: `T${id}`, user: { id, info: { name: `name ${id}` } } } }) as const;
 const load = (id: number): Action => ({ type: 'SetSubs', data: { subs: [{ id, program_id: 203 }] } });
 
-/** What the member's phone holds. */
+/** Stores a member's data on the phone. */
 async function liveOneDay(): Promise<void> {
   const { dispatch, flush } = await start();
   const day: Action[] = [
@@ -141,7 +141,7 @@ describe.each(Object.keys(FAULTS))('on a phone whose store is %s', (fault) => {
     spoil(fault, [key]);
     const { dispatch, flush, getState } = await start();
     expect(reports).toEqual([expect.stringMatching(/^The saved \w+ can't be read$/)]);
-    // Everybody else's is there, and the member signed in.
+    // All other entries are restored, and the member is signed in.
     expect(getState().appState).toMatchObject({ ac: 'T1', user: { id: 1 } });
     for (const [other, entry, , , read] of CASES)
       if (other !== key)
@@ -198,7 +198,7 @@ describe.each(Object.keys(FAULTS))('on a phone whose store is %s', (fault) => {
     const { dispatch, flush, getState } = await start();
     expect([getState().appState.ac, getState().appState.user?.id]).toEqual([ac, id]);
     expect(getState().subsState.subs).toHaveLength(id ? 1 : 0);
-    // Whoever it is finds everything at the next start.
+    // At the next start, everything is there.
     dispatch({ type: 'LOADED_SUB', data: true });
     await flush();
     if (!id) expect(await AsyncStorage.multiGet(CASES.map(([key]) => key))).toEqual(kept);

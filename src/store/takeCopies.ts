@@ -62,8 +62,8 @@ function endRunning({ appState, metricsState }: StoredSlices): void {
 }
 
 /**
- * Nobody knows whether the service took the saves that were running when the app ended. Until it is asked, its earlier
- * values count.
+ * Nobody knows whether the service took the saves that were running when the app ended. Until the profile is loaded
+ * again, the earlier values count.
  */
 function endSaves({ appState }: StoredSlices): void {
   if (!appState?.heldInfo) return;

@@ -10,8 +10,8 @@ import { rememberUser } from './state/rememberUser';
 const SILENT: string[] = [failures.general, failures.tryAgain];
 
 /**
- * Shows the stored failure, or `otherwise` if that gives no reason. It has a dialog of its own, because a load closes
- * the store's messages. The stored failure is then cleared, so that it isn't shown for the next one.
+ * Shows the stored failure, or `otherwise` if that gives no reason. Uses a dialog of its own, because a load closes the
+ * store's messages. The stored failure is then cleared, so that it isn't shown for the next one.
  */
 export function tellFailure(otherwise: string): void {
   const error = State.getError();

@@ -6,7 +6,9 @@ import { getWorkoutsRecordsState } from './state/access';
 import { rememberUser } from './state/rememberUser';
 import { getUser } from './state/user';
 
-/** The sets that the service may not have yet, whatever becomes of the logs. */
+/**
+ * Sets that the service may lack. Stored apart from the logs, which may be emptied or replaced before they are sent.
+ */
 const kept = keptForUser<SetLogs>('unsentSets', (lists) => Object.values(lists).every(Array.isArray));
 
 export const readUnsentSets = async (user: UserId): Promise<SetLogs> => (await kept.read(user)) ?? {};
@@ -18,11 +20,11 @@ export async function changeUnsentSets(user: UserId, changed: (unsent: SetLogs) 
   });
 }
 
-/** The logs may be another user's by the time their marked sets could be sent. */
+/** Stores the marked sets of the logs, which may be another user's by the time that these sets can be sent. */
 export const keepUnsentSets = (user: UserId, logs: SetLogs): Promise<void> =>
   changeUnsentSets(user, (unsent) => mergeSets(unsent, pickSets(logs, isMarked)));
 
-/** The sets of a guest are those of the member that the guest has become. */
+/** For a guest who has become a member. */
 export const bringSetsAlong = (guest: UserId, member: UserId): Promise<void> =>
   kept.move(guest, member, (moved, unsent = {}) => mergeSets(unsent, moved));
 
@@ -32,13 +34,16 @@ export const storeLogs = (data: SetLogs): void => {
   root.dispatch({ type: 'ADD_WORKOUT_RECORD', data });
 };
 
-/** Tells later whether an exercise's list still is the one stored now. */
+/** Returns a function that tells whether an exercise's list is still the same. */
 function rememberLists(): (exercise: string) => boolean {
   const before = storedLogs();
   return (exercise) => storedLogs()[exercise] === before[exercise];
 }
 
-/** Marks in the logs what the service lacks: it is there to be corrected. */
+/**
+ * Marks the unsent sets in the logs, and adds those that are missing there, so that the form offers them for
+ * correction.
+ */
 export async function showUnsentSets(): Promise<void> {
   const { id } = getUser();
   if (id === undefined) return;

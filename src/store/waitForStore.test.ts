@@ -18,7 +18,7 @@ it('acts once on the first outcome, also when it acts with another action', () =
 it('hears no more once it is over, even of the action that is still being told', () => {
   const store = resetStore();
   const act = jest.fn();
-  // Tells the others of an action of its own before they have heard of the one that it answers.
+  // Dispatches within a dispatch, so that the other listeners hear of the inner action first.
   const answer = store.subscribe(() => {
     answer();
     store.dispatch({ type: 'Busy' });

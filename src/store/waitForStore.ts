@@ -8,7 +8,7 @@ export type Outcome = (() => void) | false | undefined;
  *
  *     const end = waitForStore(() => State.IsLoggedIn() && (() => navigation.navigate('Tabbed')));
  *
- * Its owner calls the returned function when it goes away.
+ * The returned function ends the wait, for example when a screen closes.
  */
 export function waitForStore(look: () => Outcome): () => void {
   let isOver = false;

@@ -1,4 +1,4 @@
-"""The dishes of the stand-in's plan. `blender -b -P dishes.py -- FOLDER WIDTH SAMPLES [id ...]` takes their pictures."""
+"""Renders the dishes of the stand-in's meal plan: `blender -b -P dishes.py -- FOLDER WIDTH SAMPLES [id ...]`."""
 
 import sys
 from math import cos, exp, hypot, pi, sin
@@ -12,7 +12,7 @@ from kitchen import lay_table, material, take_picture
 
 
 def toss(makers, radius, tall=0.3, middle=(0, 0)):
-    """A heap in which everything leans outwards, as in a salad."""
+    """A heap of pieces that lean outwards, as in a salad."""
     for place, make in enumerate(makers):
         share = (place + 0.5) / len(makers)
         r, a = radius * share**0.5, place * 2.4 + uniform(-0.3, 0.3)

@@ -1,4 +1,4 @@
-"""Single foods, to be laid, poured or dropped."""
+"""Models of single foods, from which the dishes are composed."""
 
 from math import cos, hypot, pi, sin
 from random import gauss, random, uniform
@@ -10,7 +10,7 @@ from kitchen import add, grilled, material
 
 
 def mesh_of(name, build):
-    """Each food is modelled once."""
+    """Returns the mesh of this name. `build` only runs if there is none yet."""
     found = bpy.data.meshes.get(name)
     if found:
         return found
@@ -19,7 +19,7 @@ def mesh_of(name, build):
     form.to_mesh(mesh)
     form.free()
     for face in mesh.polygons:
-        # Cut faces have many corners, and stay flat.
+        # Only cut faces have five or more corners. They stay flat.
         face.use_smooth = len(face.vertices) < 5
     return mesh
 
@@ -33,7 +33,7 @@ def ball(form, size, detail=3, rough=0.0):
 
 
 def lathe(form, outline, steps=72):
-    """Turns an outline of (radius, height) round the middle."""
+    """Rotates an outline of (radius, height) points around the vertical axis."""
     rings = [
         [form.verts.new((r * cos(2 * pi * i / steps), r * sin(2 * pi * i / steps), z)) for i in range(steps)]
         for r, z in outline
@@ -44,7 +44,7 @@ def lathe(form, outline, steps=72):
 
 
 def surface(form, radius, height, steps=46):
-    """A round surface of whatever fills a bowl."""
+    """A round surface, such as that of a soup. `height` is a function of x and y."""
     lathe(form, [(max(1e-4, radius * i / steps), 0) for i in range(steps + 1)], 90)
     for vertex in form.verts:
         vertex.co.z = height(vertex.co.x, vertex.co.y)
@@ -66,7 +66,7 @@ def bowl(colour=(0.86, 0.84, 0.8), at=(0, 0, 0), size=1.0):
 
 
 def fill(name, colour, other=None, level=0.44, rough=0.35, scale=5, bump=0.3, height=None, coat=0.2):
-    """What a bowl is full of."""
+    """Fills a bowl up to `level`."""
     wave = height or (lambda x, y: 0.012 * sin(7 * x + 1) * sin(6 * y))
     mesh = mesh_of(name, lambda form: surface(form, 1.035, wave))
     return add(mesh, material(name, colour, other, rough, scale, bump, coat), at=(0, 0, level))
@@ -87,7 +87,7 @@ def leaf(tall=0.34, colour=(0.10, 0.30, 0.04), other=(0.25, 0.47, 0.09), kind=0)
 
 
 def herbs(count, reach, top, at=(0, 0)):
-    """Chopped parsley over a dish."""
+    """Scatters chopped parsley. `top` is the height of the dish, or a function of x and y."""
     mesh = mesh_of("herb", lambda form: ball(form, (0.026, 0.014, 0.005), 1))
     green = material("herb", (0.07, 0.28, 0.03), (0.16, 0.42, 0.07), 0.5)
     for _ in range(count):
@@ -98,7 +98,7 @@ def herbs(count, reach, top, at=(0, 0)):
 
 
 def cut(form, at, side):
-    """Takes away what lies on that side; the cut face has the second material."""
+    """Removes the part of the mesh on one side of a plane. The cut face gets the second material."""
     everything = form.verts[:] + form.edges[:] + form.faces[:]
     made = bmesh.ops.bisect_plane(form, geom=everything, plane_co=at, plane_no=side, clear_outer=True)
     rim = [edge for edge in made["geom_cut"] if isinstance(edge, bmesh.types.BMEdge)]
@@ -160,13 +160,13 @@ def lemon():
 
 
 def lump(name, size, colour, other, rough=0.5, rise=0.12, scale=8, bump=0.6, coat=0.0):
-    """Chicken, tuna, beans, dates: a soft irregular piece."""
+    """A soft irregular piece, for chicken, tuna, beans or dates."""
     mesh = mesh_of(name, lambda form: ball(form, size, 4 if max(size) > 0.1 else 2, rise))
     return add(mesh, material(name, colour, other, rough, scale, bump, coat))
 
 
 def block(name, size, colour, other, rough=0.5, bump=0.4, scale=9, coat=0.0):
-    """Cubes and sticks with soft edges."""
+    """A cube or stick with soft edges."""
 
     def build(form):
         bmesh.ops.create_cube(form, size=1)
@@ -178,7 +178,7 @@ def block(name, size, colour, other, rough=0.5, bump=0.4, scale=9, coat=0.0):
 
 
 def breast(at, turn, size=1.0):
-    """Of chicken, from the grill."""
+    """A grilled chicken breast."""
 
     def build(form):
         ball(form, (0.5, 0.29, 0.115), 5, 0.06)
@@ -191,7 +191,7 @@ def breast(at, turn, size=1.0):
 
 
 def fillet(at, turn):
-    """Of white fish, from the oven."""
+    """A baked fillet of white fish."""
 
     def build(form):
         ball(form, (0.66, 0.25, 0.075), 5, 0.03)

@@ -1,4 +1,4 @@
-"""The table, the light, the camera and what things are made of."""
+"""The table, the light, the camera and the materials."""
 
 import random
 
@@ -7,7 +7,7 @@ from mathutils import Vector
 
 
 def material(name, colour, other=None, rough=0.5, scale=6.0, bump=0.0, coat=0.0, stretch=(1, 1, 1), glow=0.0):
-    """A surface whose colour wanders between two, with bumps of the same grain."""
+    """A surface with irregular spots of two colours, and bumps of the same size."""
     found = bpy.data.materials.get(name)
     if found:
         return found
@@ -42,7 +42,7 @@ def material(name, colour, other=None, rough=0.5, scale=6.0, bump=0.0, coat=0.0,
 
 
 def grilled(name, colour, other, mark, lines):
-    """As `material`, with the marks of a grill, or the flakes of a fillet."""
+    """Like `material`, with stripes: the marks of a grill, or the flakes of a fillet."""
     found = bpy.data.materials.get(name)
     if found:
         return found
@@ -62,7 +62,7 @@ def grilled(name, colour, other, mark, lines):
 
 
 def add(mesh, *materials, at=(0, 0, 0), turn=(0, 0, 0), size=1.0):
-    """Puts a mesh into the scene; the same mesh may stand there many times."""
+    """Puts a mesh into the scene. Can be called several times with the same mesh."""
     if not mesh.materials:
         for one in materials:
             mesh.materials.append(one)
@@ -82,7 +82,7 @@ CLOTHS = {
 
 
 def lay_table(cloth, height):
-    """An empty table by a large window. The camera looks at what stands at that height."""
+    """Starts a new scene: an empty table by a large window. The camera looks at a point `height` above it."""
     bpy.ops.wm.read_factory_settings(use_empty=True)
     random.seed(7)
     scene = bpy.context.scene

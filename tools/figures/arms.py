@@ -1,21 +1,21 @@
-"""Arms: as their angles place them, or with hands that stay on the floor or on a thing."""
+"""Places the arms by their angles, or so that the hands stay on the floor or on a thing."""
 import numpy as np
 
 import hands
 from body import AHEAD, SIDES, UP, bend, frame, turn, unit
 from legs import DOWN, LEFT, swing
 
-WRIST = .2  # its height above what a flat hand lies on
+WRIST = .2  # its height above the ground under a flat hand, in decimetres
 
 
 def between(one, two, share):
-    """A turn between two others."""
+    """A rotation between two others: `share` is 0 for the first and 1 for the second."""
     u, _, v = np.linalg.svd(one * (1 - share) + two * share)
     return u @ np.diag([1, 1, np.linalg.det(u @ v)]) @ v
 
 
 def set_hand(st, key, side, fore, hinge, pose, name, flat, free):
-    """Turns the hand; the forearm shares the twist as ours does."""
+    """Turns the hand. The forearm takes a part of the twist, as in real arms."""
     s, way = st.s, unit(fore)
     rest = s.head[f'finger3-1.{key}'] - s.head[f'wrist.{key}']
     inner = hands.palm(s, key)
@@ -23,11 +23,11 @@ def set_hand(st, key, side, fore, hinge, pose, name, flat, free):
     face = np.cos(a) * side * hinge + np.sin(a) * np.cross(hinge, way)
     bent = turn(np.cross(way, face), pose['wrist', name])
     whole = frame(bent @ way, bent @ face) @ frame(rest, inner).T
-    if flat is not None:  # the heel of the hand touches first, then the fingertips
+    if flat is not None:  # when it comes down, the heel of the hand touches the floor before the fingertips
         whole = between(frame(flat + UP * .22, DOWN) @ frame(rest, inner).T, whole, free)
     lower = st.rotation(f'lowerarm01.{key}')
     across = lambda v: unit(v - way * (v @ way))
-    # A flat hand is bent back at the wrist: there the knuckles tell the twist better than the palm does.
+    # The twist is measured at the knuckles, because a flat hand is bent back at the wrist, and its palm with it.
     knuckles = s.head[f'finger2-1.{key}'] - s.head[f'finger5-1.{key}']
     one, two = across(lower @ knuckles), across(whole @ knuckles)
     twist = np.degrees(np.arctan2(way @ np.cross(one, two), one @ two))
@@ -37,7 +37,7 @@ def set_hand(st, key, side, fore, hinge, pose, name, flat, free):
 
 
 def first_spot(poser, movement, side, wrist):
-    """Where a hand goes that has to stay: as the movement tells, or on the floor below."""
+    """Where a planted hand is placed: at the position given by the movement, or on the floor below the wrist."""
     told = movement.get('hands')
     if told:
         return poser.away(told, side) + UP * (poser.sole + (0 if movement.get('grasp') else WRIST))
@@ -76,7 +76,7 @@ def set_arm(poser, st, pose, name, movement, kept):
             pole = np.cross(ways[0] + ways[1] * .999, ways[2])
             upper, lower, hinge = bend(start, goal + aside, *lengths, pole)
         poser.limb(st, bones, (upper, lower), hinge, rest_hinge, .5)
-        if planted:  # bones are a little crooked: aim past the goal by as much as it was missed
+        if planted:  # bones are a little crooked, so the next attempt allows for the distance missed
             aside = aside + goal - st.place(bones[2])
     flat = turn(UP, pose['turn', name] + side * -6) @ AHEAD if is_flat else None
     set_hand(st, key, side, lower, hinge, pose, name, flat, free)

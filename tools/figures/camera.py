@@ -1,9 +1,9 @@
-"""Where the picture is taken from."""
+"""The position of the camera, and where it sees points of the scene."""
 import math
 
 import numpy as np
 
-LENS = 4.72  # how much farther away the camera is than half of what it sees is wide
+LENS = 4.72  # distance of the camera, divided by half the width that it sees there
 
 
 class Camera:
@@ -14,7 +14,7 @@ class Camera:
         self.up = np.cross(self.back, self.right)
 
     def fit(self, points, size, margin=1.08):
-        """Stands so that all points are in the picture; gives how much wider than high they look."""
+        """Moves the camera so that all points are in the picture. Returns their width divided by their height."""
         self.size = size
         halves = np.array([min(1, size[0] / size[1]), min(1, size[1] / size[0])]) / LENS
         middle, away = points.mean(0), 5.0
@@ -29,20 +29,20 @@ class Camera:
         return (high - low)[0] / (high - low)[1]
 
     def cut(self, points, canvas, margin=1.16):
-        """A picture cut to what shows, as large as a canvas needs it, upright or lying."""
+        """Fits a picture closely around the points, as large as an upright or lying canvas can show it."""
         short, long = sorted(canvas)
         ratio = self.fit(points, (short, short))
         wide = max(min(short, long * ratio), min(long, short * ratio))
         self.fit(points, [round(v / 2) * 2 for v in (wide, wide / ratio)], margin)
 
     def see(self, points):
-        """Pixels from the upper left corner, and the distance."""
+        """For each point: its pixel, counted from the upper left corner, and its distance."""
         seen = points - self.eye
         far = -seen @ self.back
         return np.stack([self.size[0] / 2 + seen @ self.right / far * self.scale,
                          self.size[1] / 2 - seen @ self.up / far * self.scale, far], 1)
 
     def ways(self, x, y):
-        """From the eye through some pixels."""
+        """The directions from the camera through these pixels."""
         across, down = (x - self.size[0] / 2) / self.scale, (y - self.size[1] / 2) / self.scale
         return across[..., None] * self.right - down[..., None] * self.up - self.back

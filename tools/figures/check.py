@@ -14,7 +14,7 @@ from poser import SKIN, Poser
 
 
 def resting(poser, stance, angles, name, what, bone):
-    """Where a foot or a hand would be without the steps that it is told to make; nothing while it is free."""
+    """The position of a foot or hand without the steps that the movement asks for. NaN while it is free to move."""
     if angles['free' if what == 'hands' else 'loose', name] > .01:
         return [np.nan] * 3
     told = angles['reach' if what == 'hands' else 'step', name]

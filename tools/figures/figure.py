@@ -1,4 +1,4 @@
-"""One person in the scene."""
+"""Connects a person's body and clothes with the scene."""
 import bpy
 import numpy as np
 from mathutils import Vector
@@ -60,11 +60,11 @@ class Figure:
             made.data.update()
 
     def spot(self, point):
-        """A point of the body in the scene."""
+        """Converts a point of the body to the axes of the scene."""
         return Vector(AXES @ (point - [0, self.sole, 0]))
 
     def grips(self, stance):
-        """Middle and direction of what each hand holds."""
+        """Middle and direction of the handle in each hand."""
         found = {}
         for name, (key, _) in SIDES.items():
             middle, along = hands.handle(self.skeleton, key)
@@ -73,7 +73,7 @@ class Figure:
         return found
 
     def outline(self, stance, crop):
-        """Some points of all that shows, in the scene's axes."""
+        """The points that the picture has to show, in the axes of the scene."""
         spots = []
         for made in self.objects:
             flat = np.empty(len(made.data.vertices) * 3)

@@ -1,4 +1,4 @@
-"""A leg as its angles place it, before the foot is set where it has to be."""
+"""Places the legs by their angles, and then moves the feet to where they have to be."""
 import numpy as np
 
 from body import AHEAD, SIDES, UP, bend, turn
@@ -7,7 +7,7 @@ DOWN, LEFT = -UP, np.array([1.0, 0, 0])
 
 
 def swing(forward, out, about, side):
-    """The turn of a limb that hangs down."""
+    """The rotation of a limb that hangs down at rest."""
     return turn(LEFT, -forward) @ turn(AHEAD, side * out) @ turn(UP, side * about)
 
 
@@ -28,13 +28,13 @@ class Leg:
         self.loose, self.ankle = pose['loose', name] > .5, pose['ankle', name]
 
     def reach(self, st, ball):
-        """Bends the leg so that the ball of the foot comes where it should."""
+        """Bends the leg so that the ball of the foot reaches this position."""
         pole = np.cross(self.upper + self.lower * .999, self.hinge)
         start = st.place(self.bones[0])
         self.upper, self.lower, self.hinge = bend(start, ball - self.toes, *self.lengths, pole)
 
     def set_foot(self, st, on_floor):
-        if self.loose:  # it follows the shin
+        if self.loose:  # the foot moves with the shin
             st.turns[self.bones[2]] = turn(LEFT, self.ankle)
             return
         st.aim(self.bones[2], self.sole)

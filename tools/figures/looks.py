@@ -1,4 +1,4 @@
-"""Colours and surfaces, as `raster.c` paints them."""
+"""Colours and surfaces, which `raster.c` paints."""
 import os
 
 import bpy
@@ -20,7 +20,7 @@ def surface(name, kind, colour, other=DARK, texture=''):
 
 
 def material(part):
-    """The surface of something that a person wears or is."""
+    """The surface of a part of the body or of a piece of clothing."""
     look, texture = part.look, getattr(part, 'texture', None)
     if 'skin' in look:
         return surface(part.name, SKIN, look['tint'], texture=look['skin'])
@@ -30,6 +30,6 @@ def material(part):
         return surface(part.name, EYE, DARK, texture=texture.replace(os.path.basename(texture), look['eye'] + '_eye.png'))
     if 'shoe' in look:  # the sole has the other colour
         return surface(part.name, SHOE, look['shoe'], NAVY if look['shoe'] == WHITE else WHITE)
-    if texture:  # its folds
+    if texture:  # the texture shows the folds
         return surface(part.name, CLOTH, look['colour'], texture=texture.replace('diffuse', 'ao'))
     return surface(part.name, PLAIN, look['colour'])

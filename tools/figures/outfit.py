@@ -1,4 +1,4 @@
-"""What a person is made of: skin, hair, eyes, clothes and scarf, each as a mesh that hangs on the bones."""
+"""The parts of a person: skin, hair, eyes, clothes and scarf, each as a mesh that moves with the bones."""
 import os
 
 import numpy as np
@@ -8,7 +8,7 @@ from body import polygons
 from mesh import Part, normals, pieces, relaxed, rings, surface
 from scarf import scarf
 
-CLOTHES = {  # core pieces; only their cut is used, colours are ours
+CLOTHES = {  # only the shape of these pieces is used, not their colours
     'tee': ('clothes', 'male_casualsuit06', 'top'),
     'longTee': ('clothes', 'male_casualsuit02', 'top'),
     'womanTee': ('clothes', 'female_casualsuit01', 'top'),
@@ -16,7 +16,7 @@ CLOTHES = {  # core pieces; only their cut is used, colours are ours
     'leggings': ('clothes', 'female_sportsuit01', 'bottom'),
     'shorts': ('clothes', 'female_sportsuit01', 'bottom'),
 }
-PIECES = {  # by the heights of a piece, of the whole and of the chest
+PIECES = {  # whether a connected piece belongs to the garment, by heights: own, of all pieces, of the chest
     'top': lambda own, whole, chest: own.max() > chest,
     'bottom': lambda own, whole, chest: own.max() < chest,
     'shoe': lambda own, whole, chest: own.min() < whole.min() + .3,  # not the sock
@@ -32,7 +32,7 @@ class Wardrobe:
         self.weights = skeleton.weights(library.human, len(points))
 
     def proxy(self, kind, name, piece=None, **more):
-        """A piece of the library fitted to this body."""
+        """A garment, hair or eyes from the library, fitted to this body."""
         folder = f'public/data/proxies/{kind}/{name}/'
         model = self.lib.read(f'{folder}{name}.json')
         three = lambda key: np.array(model[key], float).reshape(-1, 3)
@@ -48,7 +48,7 @@ class Wardrobe:
         return part
 
     def body(self, cover, look, paint, deep):
-        """The skin that shows; what lies deep under clothes is left out so that it cannot poke through."""
+        """The visible skin. Skin well under clothes is left out, because it could poke through them."""
         hidden, out = np.zeros(len(self.points), bool), normals(self.points, self.faces)
         used = sorted({v for f in self.faces for v in f})
         for part in cover:
@@ -56,7 +56,7 @@ class Wardrobe:
             for v in used:
                 at, way = Vector(self.points[v]), Vector(out[v])
                 hidden[v] |= tree.ray_cast(at - way * .12, way, .9)[0] is not None or tree.find_nearest(at, .15)[0] is not None
-        hidden = ~rings(self.faces, ~hidden, 3)  # no forgotten spots
+        hidden = ~rings(self.faces, ~hidden, 3)  # hides small visible spots between hidden ones
         hidden = rings(self.faces, hidden, 3 + deep)
         shown = [i for i in self.skin if not hidden[self.lib.faces[i]].all()]
         return Part('skin', self.points, [self.lib.faces[i] for i in shown], self.weights, self.lib.uvs,
@@ -77,7 +77,7 @@ class Wardrobe:
         return below * (1 - lips) * neck * back
 
     def fit(self, part, gap):
-        """Lays a piece close onto the skin."""
+        """Moves a garment to a distance of `gap` from the skin."""
         tree = surface(self.points, self.faces)
         for i in {v for f in part.faces for v in f}:
             at, normal, *_ = tree.find_nearest(Vector(part.points[i]))
@@ -89,7 +89,7 @@ def lowest(part):
 
 
 def tailor(w, person):
-    """The clothes of a person, cut and arranged."""
+    """The clothes of a person, adapted to each other and to the body."""
     s, tight = w.s, person.get('tight')
     cloth = {kind: w.proxy(*CLOTHES[kind], look={'colour': colour}, thick=.03)
              for kind, colour in person['wears'].items()}
@@ -97,7 +97,7 @@ def tailor(w, person):
     top = parts[0] if len(parts) == 2 else None
     if top:
         hem = lowest(top)
-        longer = .35 if 'womanTee' in cloth else -.3  # to the trousers, but out of the lap
+        longer = .35 if 'womanTee' in cloth else -.3  # down to the trousers, but not into the lap
         top.points[:, 1] -= longer * np.clip(1 - (top.points[:, 1] - hem) / 2, 0, 1)
     if tight:
         for part, gap in zip(parts[::-1], (.05, .1)):
@@ -131,7 +131,7 @@ def narrow_cuffs(part, elbow, wrist):
 
 
 def dress(library, skeleton, points, person):
-    """All parts of a person."""
+    """All parts of a person, each as a mesh."""
     w = Wardrobe(library, skeleton, points)
     hair = {'hair': person.get('hairColour', '#2a1d17')}
     cloth = tailor(w, person)

@@ -1,4 +1,4 @@
-"""Who there is, and which shapes of the library make them."""
+"""The people of people.json, and the shapes of the library that their bodies consist of."""
 import json
 import os
 
@@ -12,12 +12,12 @@ def everyone():
 
 
 def over(base, more):
-    """A table with some of its entries, at any depth, replaced."""
+    """`base` with the entries of `more` replaced, at any depth. `wears` is replaced as a whole."""
     return {**base, **{k: over(base.get(k, {}), v) if isinstance(v, dict) and k != 'wears' else v for k, v in more.items()}}
 
 
 def level(sex, muscle, weight):
-    """Shares of the nine basic bodies; beyond 0 and 1 the differences go on growing."""
+    """Shares of the nine basic bodies. Values below 0 and above 1 exaggerate the differences."""
     def shares(value, kind):
         far = abs(value - .5) * 2
         return {f'{"max" if value > .5 else "min"}{kind}': far, f'average{kind}': 1 - far}

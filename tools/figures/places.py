@@ -6,11 +6,11 @@ from things import box, corners, rod, stretch
 
 
 class Place:
-    """Measures are centimetres ahead, to the left and up, as in the table of movements."""
+    """Measures are centimetres ahead, to the left and up, as in movements.json."""
 
     def __init__(self, name, size, points):
         self.size, self.points, self.made, self.parts, self.moving = size, points, [], [], None
-        self.floor = 0  # its height; None for none
+        self.floor = 0  # its height; None if there is no floor
         getattr(self, name)()
 
     def at(self, ahead, left, up):
@@ -24,7 +24,7 @@ class Place:
         self.made.append(rod(colour, radius * self.size / 100, self.at(*start), self.at(*end)))
 
     def mat(self):
-        """Under someone who lies or kneels; its top is the floor."""
+        """For movements on the floor. The top of the mat is at height 0."""
         low, high = self.points.min(0), self.points.max(0)
         middle = (low + high) / 2
         wide, long = max(.66, high[0] - low[0] + .1), max(1.75, high[1] - low[1] + .1)
@@ -32,7 +32,7 @@ class Place:
         self.floor = -.012
 
     def wall(self):
-        """Right behind the back."""
+        """A wall right behind the back."""
         back = self.points[self.points[:, 2] > .7 * self.size][:, 1].max()
         self.made.append(box('wall', (0, back + .04, .8 * self.size), (1.1 * self.size, .08, 1.6 * self.size), soft=.01))
 
@@ -106,7 +106,7 @@ class Place:
         self.moving = turn
 
     def stairs(self):
-        """They come down as the person climbs."""
+        """Stairs that move down while the person climbs in place."""
         self.parts = [box('mat', (0, 0, 0), [v * self.size / 100 for v in (76, 28, 17)], soft=.008) for _ in range(9)]
         self.floor = None
 

@@ -1,4 +1,4 @@
-"""The table of movements: a few joint angles at key moments, and what lies between them."""
+"""Reads movements.json, which has joint angles at key moments, and interpolates between these moments."""
 import json
 import os
 
@@ -6,7 +6,7 @@ import numpy as np
 
 from body import SIDES
 
-# Degrees; threes are forward, out (or to the left), turn. `heel` and `lean` are seen from the floor.
+# Angles in degrees. Lists are: forward, out (or to the left), turn. `heel` and `lean` are relative to the floor.
 # `at`, `step` and `reach` are centimetres ahead, out (or to the left) and up. `free` and `loose` go from 0 to 1.
 NEUTRAL = {
     'lean': 0, 'tilt': 0, 'turn': 0, 'spine': [0, 0, 0], 'neck': [0, 0, 0], 'at': [0, 0, 0],
@@ -22,7 +22,7 @@ def movements():
 
 
 def full(key):
-    """A moment of the table with every angle for both sides."""
+    """All values of a key moment, for both sides."""
     pose = {}
     for name, rest in NEUTRAL.items():
         both = key.get(name, rest)
@@ -41,28 +41,28 @@ def mirrored(pose):
 
 
 def loop(movement):
-    """All moments of one round, at equal distances in time."""
+    """All key moments of one round, at equal intervals."""
     base = movement.get('all', {})
     sides = lambda k: {side: {**base.get(side, {}), **k.get(side, {})} for side in SIDES}
     keys = [full({**base, **k, **sides(k)}) for k in movement['keys']]
-    if movement.get('alternate'):  # the second half does the same with the other side
+    if movement.get('alternate'):  # the second half repeats the first with the other side
         return keys + [mirrored(k) for k in keys]
-    return keys if movement.get('round') else keys + keys[-2:0:-1]  # there and back
+    return keys if movement.get('round') else keys + keys[-2:0:-1]  # back through the same moments
 
 
 def slope(before, after):
-    """How fast a value passes a moment; it rests where it turns or stays, so that nothing overshoots."""
+    """How fast a value changes at a key moment. 0 where it turns round or stays, so that it doesn't overshoot."""
     same = before * after > 0
     return np.where(same, 2 * before * after / np.where(same, before + after, 1), 0)
 
 
 def turned(name, way):
-    """Shoulders go on around instead of all the way back."""
+    """Shoulders take the shorter way around, which may lead through 180 degrees."""
     return (way + 180) % 360 - 180 if name[0] == 'shoulder' else way
 
 
 def moment(movement, share):
-    """The angles at a share (0 to 1) of the loop."""
+    """The values at a share (0 to 1) of the loop."""
     keys = loop(movement)
     place = share % 1 * len(keys)
     i = int(place)

@@ -1,12 +1,12 @@
-"""From joint angles to a whole stance: feet and hands that touch something stay where they are."""
+"""Turns joint angles into a stance in which feet and hands that touch something stay where they are."""
 import numpy as np
 
 from arms import WRIST, set_arm
 from body import AHEAD, SIDES, UP, Stance, follow, frame, turn, unit
 from legs import LEFT, Leg
 
-SKIN = 13380  # the points of the skin; what follows are helpers for fitting clothes
-HIPS = 9.4  # their height in decimetres in the person for whom the table gives its centimetres
+SKIN = 13380  # number of points of the skin. The model's other points only help to fit clothes
+HIPS = 9.4  # height in decimetres of the person for whom the centimetres in movements.json are right
 
 
 def leaning(pose, more):
@@ -14,7 +14,7 @@ def leaning(pose, more):
 
 
 class Poser:
-    """Poses one body. `points` are its skin, `weights` how it hangs on the bones, `sole` the height of the floor."""
+    """Poses one body. `points` are its skin, `weights` the bones that move it, `sole` the height of the floor."""
 
     def __init__(self, skeleton, points, weights, sole):
         self.s, self.points, self.weights, self.sole = skeleton, points, weights, sole
@@ -30,7 +30,7 @@ class Poser:
         self.lying = np.r_[self.on('lowerarm'), self.hands['L'], self.hands['R']]
 
     def away(self, told, side=1):
-        """Centimetres ahead, out and up, for a body of this size."""
+        """Converts centimetres ahead, out and up to a vector for a body of this size."""
         ahead, out, up = told
         return np.array([side * out, up, ahead]) * self.size / 10
 
@@ -108,7 +108,7 @@ class Poser:
         elif hold == 'feet':
             st.shift = np.mean([goal - legs[n].ball for n, goal in goals.items() if lead in (None, n)], 0)
         if hold in ('at', 'feet'):
-            for _ in range(12):  # down until both legs are long enough
+            for _ in range(12):  # moves the body until both legs are long enough
                 for name, goal in goals.items():
                     leg = legs[name]
                     gap = goal - leg.toes - st.place(leg.bones[0])
@@ -116,14 +116,14 @@ class Poser:
         elif hold != 'at':
             spot = st.place('spine01' if hold == 'back' else 'root')
             st.shift = kept.setdefault('hold', spot) - spot
-            if hold == 'body':  # as high as at first, when the leading foot stands
+            if hold == 'body':  # the height that it had at first, with the leading foot on the floor
                 st.shift[1] = kept.setdefault('height', legs[lead].rest[1] - legs[lead].ball[1])
-            else:  # on the floor, or on a seat or bench of that height
+            else:  # on the floor, or on a seat or bench
                 part = self.seat if hold == 'seat' else self.back
                 st.shift[1] += movement.get('height', 0) * self.size / 10 - self.lowest(st, part)
 
     def kneel(self, st, kept):
-        """Legs that kneel lie on the floor; the lower knee stays where it is."""
+        """Puts kneeling legs on the floor. The lower knee stays where it was."""
         st.shift[1] -= self.lowest(st, self.legs)
         knees = {k: st.place(f'lowerleg01.{k}') for k in 'LR'}
         spots = {k: kept.setdefault(('knee', k), knee) for k, knee in knees.items()}
@@ -133,7 +133,7 @@ class Poser:
         st.shift = st.shift + way * [1, 0, 1]
 
     def settle(self, pose, movement, kept):
-        """Leans the body until the forearms lie on the floor or the arms, bent as asked, reach it."""
+        """Degrees by which the body leans until the forearms lie on the floor, or the bent arms reach it."""
         bare = {**movement, 'rest': None, 'planted': [p for p in movement.get('planted', ['feet']) if p != 'hands']}
 
         def gap(more):

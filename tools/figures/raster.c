@@ -1,4 +1,4 @@
-/* Draws lit triangles into a picture, many times quicker than tracing rays: see raster.py, which builds and calls it. */
+/* Draws lit triangles into a picture, much faster than ray tracing. raster.py compiles and calls it. */
 #include <math.h>
 #include <stdint.h>
 #include <stdlib.h>
@@ -8,7 +8,7 @@ typedef float vec[3];
 static inline float dot(const float *a, const float *b) { return a[0] * b[0] + a[1] * b[1] + a[2] * b[2]; }
 static inline float clamp(float v) { return v < 0 ? 0 : v > 1 ? 1 : v; }
 
-/* Walks the samples whose middle lies in a triangle; `hit` may use x, y and the shares u, v, w of its corners. */
+/* Runs `hit` for each sample whose middle is in a triangle, with its x and y and the shares u, v, w of the corners. */
 #define COVER(ax, ay, bx, by, cx, cy, W, H, hit)                                                                  \
   do {                                                                                                            \
     float area = (bx - ax) * (cy - ay) - (cx - ax) * (by - ay);                                                   \
@@ -30,7 +30,7 @@ static inline float clamp(float v) { return v < 0 ? 0 : v > 1 ? 1 : v; }
       }                                                                                                           \
   } while (0)
 
-/* Adds to `out` what each of the lights gives every point: one small shadow map for each. Lights are far away. */
+/* Adds the light that each point gets to `out`. Lights are infinitely far away, and each has a small shadow map. */
 void light(const float *points, const float *normals, int count, const int *triangles, int faces, const float *ways,
            const float *colours, int lights, int size, float *out) {
   float *map = malloc(sizeof(float) * size * size), *flat = malloc(sizeof(float) * 3 * count);
@@ -71,7 +71,7 @@ void light(const float *points, const float *normals, int count, const int *tria
     for (int i = 0; i < count; i++) {
       float slope = dot(normals + 3 * i, way);
       if (slope <= 0) continue;
-      /* A little off the surface, so that it doesn't shade itself. */
+      /* Measured slightly above the surface, which would shade itself otherwise. */
       vec n = {normals[3 * i], normals[3 * i + 1], normals[3 * i + 2]};
       float x = flat[3 * i] + dot(n, side) * .012f / cell - .5f, y = flat[3 * i + 1] + dot(n, up) * .012f / cell - .5f;
       float near = flat[3 * i + 2] + .012f * slope + .008f, seen = 0;
@@ -111,15 +111,15 @@ static void texel(const Look *look, float u, float v, float *out) {
   }
 }
 
-/* The colour of a spot; gives how much of it is there. */
+/* Sets `out` to the colour of a sample. Returns its opacity. */
 static float paint(const Look *look, float u, float v, float extra, float *out) {
   float t[4] = {1, 1, 1, 1};
   if (look->texture) texel(look, u, v, t);
-  for (int k = 0; k < 3; k++) out[k] = look->colour[k] + .012f; /* everything shines a little */
+  for (int k = 0; k < 3; k++) out[k] = look->colour[k] + .012f; /* a slight shine */
   if (look->kind == 1) {
     uint32_t grain = (uint32_t)(u * 900) * 73856093u ^ (uint32_t)(v * 900) * 19349663u;
     float beard = clamp(extra) * (.74f + .22f * ((grain * 2654435761u >> 24) / 255.f));
-    /* Light that goes in and out again makes skin brighter than cloth. */
+    /* Light that is scattered below the surface makes skin brighter than cloth. */
     const float glow = 1.32f;
     for (int k = 0; k < 3; k++) out[k] = t[k] * out[k] * glow * (1 - beard) + look->other[k] * beard;
   } else if (look->kind == 2) {
@@ -136,7 +136,7 @@ static float paint(const Look *look, float u, float v, float extra, float *out) 
   return 1;
 }
 
-/* `spots` are x, y in samples and the distance; `lit` the light at every point; `picture` holds four floats a sample. */
+/* `spots`: x and y in samples, and distance. `lit`: the light at each point. `picture`: four floats per sample. */
 void draw(const float *spots, const float *lit, const int *triangles, const float *uvs, const float *extra, int faces,
           const Look *look, float *picture, float *depth, int wide, int high, int fine) {
   if (!linear[255])
@@ -151,7 +151,7 @@ void draw(const float *spots, const float *lit, const int *triangles, const floa
       float colour[3];
       float more = extra ? u * extra[f[0]] + v * extra[f[1]] + w * extra[f[2]] : 0;
       float there = paint(look, u * q[0] + v * q[2] + w * q[4], u * q[1] + v * q[3] + w * q[5], more, colour);
-      /* Thin parts fill as many of a pixel's samples as they cover. */
+      /* Partly transparent colours, as of thin hair, fill that share of a pixel's samples. */
       if (there < ((x % fine) * 2 % fine + (y % fine) * fine + .5f) / (fine * fine)) continue;
       depth[at] = far;
       for (int k = 0; k < 3; k++)

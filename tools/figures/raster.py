@@ -1,4 +1,4 @@
-"""Draws what is in the scene with `raster.c`: soft light without grain, in a fraction of a second."""
+"""Draws the scene with `raster.c`: soft light without noise, in a fraction of a second."""
 import ctypes
 import math
 import os
@@ -14,8 +14,8 @@ from looks import LOOKS
 
 HERE = os.path.dirname(os.path.abspath(__file__))
 MAP = 256  # cells along each side of a shadow map
-MIDDLE = np.array([0, 0, .9])  # where lights are measured
-LAMPS = (  # place, width, power and colour: the main one, one that fills its shadows, one from behind
+MIDDLE = np.array([0, 0, .9])  # the point for which direction and strength of the lamps are calculated
+LAMPS = (  # place, width, power and colour of the main lamp, one that brightens its shadows, and one from behind
     ((-2.5, -3, 3.4), 1.8, 125, (1, .96, .9)), ((3, -2.4, 1.8), 2.5, 22, (.92, .95, 1)), ((1.8, 1.8, 3), 1.2, 80, (1, .93, .85)))
 SKY, FLOOR = np.array([1, .97, .94]) * .38, np.array([1, .93, .86]) * .3
 
@@ -43,13 +43,13 @@ def pointer(values):
 
 
 def lamps():
-    """Directions and colours of far lights that stand for the lamps, the sky and what the floor throws back."""
+    """Directions and colours of distant lights, which replace the lamps, the sky and reflections of the floor."""
     ways, colours = [], []
     for place, wide, power, colour in LAMPS:
         back = np.array(place) - MIDDLE
         far = np.linalg.norm(back)
         side = np.cross([0, 0, 1], back / far)
-        for x, y in ((-1, -.6), (1, -.6), (0, 1)):  # they are squares that look at the person
+        for x, y in ((-1, -.6), (1, -.6), (0, 1)):  # three points of a square lamp that faces the person
             way = back + (side * x + np.cross(back / far, side) * y) * .36 * wide
             ways.append(way / np.linalg.norm(way))
             colours.append(np.array(colour) * power / (math.pi * far) ** 2 / 3)
@@ -63,7 +63,7 @@ def lamps():
 
 
 class Surface:
-    """A mesh with all that stays the same while it moves."""
+    """What stays the same while a mesh moves: its triangles, texture coordinates and look."""
 
     def __init__(self, made, mesh):
         mesh.calc_loop_triangles()
@@ -109,7 +109,7 @@ class Raster:
         return self.looks[material.name]
 
     def gather(self):
-        """Points and normals of everything that shows, one mesh after the other."""
+        """The surface, points and normals of each object in the scene."""
         tree, found = bpy.context.evaluated_depsgraph_get(), []
         for made in bpy.context.scene.objects:
             shown = made.evaluated_get(tree)
@@ -122,7 +122,7 @@ class Raster:
             mesh.vertices.foreach_get('normal', normals)
             shown.to_mesh_clear()
             place = np.array(made.matrix_world, np.float32)
-            turned = np.linalg.inv(place[:3, :3])  # normals keep square to what is stretched
+            turned = np.linalg.inv(place[:3, :3])  # keeps normals perpendicular to stretched surfaces
             normals = normals.reshape(-1, 3) @ turned
             normals /= np.maximum(np.linalg.norm(normals, axis=1, keepdims=True), 1e-9)
             found.append((self.known[made.name][1], points.reshape(-1, 3) @ place[:3, :3].T + place[:3, 3], normals))
@@ -160,7 +160,7 @@ class Raster:
 
 
 def write(out, colour, share, background):
-    """A PNG from linear colours that are already weighed with their share."""
+    """Writes a PNG. `colour` is linear and already multiplied by `share`, the opacity."""
     if background:
         colour, share = colour + (1 - share) * np.array(background), np.ones_like(share)
     steps = np.minimum(colour / np.maximum(share, 1e-6), 1) * (len(SCREEN) - 1)

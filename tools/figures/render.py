@@ -1,4 +1,4 @@
-"""Draws people in poses. Run it inside Blender; README.md tells how."""
+"""Draws people in poses. Runs inside Blender, see README.md."""
 import argparse
 import os
 import shutil
@@ -38,29 +38,29 @@ def options():
 
 
 def shares(movement, o):
-    """Which places of the loop to draw."""
+    """The moments of the loop to draw, from 0 to 1."""
     if o.rate:
-        rate = o.rate * (1.25 if movement['seconds'] <= 1 else 1)  # quick ones need more
+        rate = o.rate * (1.25 if movement['seconds'] <= 1 else 1)  # quick movements need more frames
         count = round(rate * movement['seconds'] / 2) * 2
         return [i / count for i in range(count)]
     return [float(m) for m in o.moments.split(',')] if o.moments else [movement.get('still', 0)]
 
 
 class Scene:
-    """A person with all that belongs to a movement."""
+    """A person with the place and the things of a movement."""
 
     def __init__(self, figure, movement):
         self.figure, self.movement, self.kept = figure, movement, {}
         self.size = figure.poser.size
         self.held = Held(movement['holds'], self.size) if movement.get('holds') else None
         self.place = self.shadow = None
-        first = self.show(0)  # what touches the floor now stays there
+        first = self.show(0)  # stores in `kept` where feet and hands touch the floor
         if movement.get('place'):
             reach = np.concatenate([first] + [self.show(share) for share in (.25, .5, .75)])
             self.place = Place(movement['place'], self.size, reach)
 
     def show(self, share):
-        """Moves everything and gives some points of what shows."""
+        """Moves everything to this moment of the loop. Returns points that the picture has to contain."""
         angles = pose.moment(self.movement, share)
         stance = self.figure.poser.stance(angles, self.movement, self.kept)
         self.figure.show(stance)
@@ -80,7 +80,7 @@ class Scene:
         return np.concatenate([spots[0][::7]] + spots[1:])
 
     def clear(self):
-        """Leaves the person alone."""
+        """Removes everything but the person."""
         for made in (self.held.made if self.held else []) + (self.place.all() if self.place else []):
             bpy.data.objects.remove(made)
 
@@ -111,7 +111,7 @@ def main():
         scene = Scene(figure, table[name])
         draw(scene, out, o, size, raster)
         scene.clear()
-        raster.known.clear()  # the next things may have the same names
+        raster.known.clear()  # things of the next movement may have the same names
 
 
 main()

@@ -1,12 +1,12 @@
-"""The soft shadow on the floor, painted from above."""
+"""The soft shadow on the floor, calculated as seen from above."""
 import numpy as np
 
-CELLS, WIDE = 160, 4.0  # of the painted square, and its width in metres
-AWAY = np.array([.35, .45])  # from the main light, for each metre of height
+CELLS, WIDE = 160, 4.0  # cells along each side of the calculated square, and its width in metres
+AWAY = np.array([.35, .45])  # how far the main light moves the shadow, for each metre of height
 
 
 def soft(mask, cells):
-    """Blurs by a bell curve."""
+    """Gaussian blur with a standard deviation of `cells`."""
     far = np.arange(-3 * cells, 3 * cells + 1)
     bell, sides = np.exp(-(far / cells) ** 2 / 2), 3 * cells
     for _ in range(2):
@@ -16,7 +16,7 @@ def soft(mask, cells):
 
 
 class Shadow:
-    """`points` cover all that throws it; `height` is the floor's."""
+    """`points` cover everything that throws the shadow. `height` is that of the floor."""
 
     def __init__(self, points, height):
         self.height = height
@@ -36,7 +36,7 @@ class Shadow:
     def behind(self, camera):
         """How dark the floor is at each pixel."""
         wide, high = camera.size
-        step = 4  # it is soft enough for a coarse look
+        step = 4  # a soft shadow needs only every fourth pixel
         ways = camera.ways(*np.meshgrid(np.arange(0, wide + step, step), np.arange(0, high + step, step)))
         far = (self.height - camera.eye[2]) / np.minimum(ways[..., 2], -1e-6)
         spots = camera.eye[:2] + ways[..., :2] * far[..., None] - self.middle
@@ -48,7 +48,7 @@ class Shadow:
 
 
 def between(grid, rows, columns):
-    """Values of a grid at places between its own."""
+    """Interpolates the values of a grid."""
     row = np.clip(np.floor(rows).astype(int), 0, grid.shape[0] - 2)
     column = np.clip(np.floor(columns).astype(int), 0, grid.shape[1] - 2)
     down, along = np.clip(rows - row, 0, 1), np.clip(columns - column, 0, 1)

@@ -1,4 +1,4 @@
-"""What hands hold and what stands around: everything that isn't a person."""
+"""Equipment and other things that people hold or use."""
 import math
 
 import bpy
@@ -35,7 +35,7 @@ def stretch(made, start, end):
 
 
 def box(colour, middle, size, tip=0, soft=.015):
-    """A block with round edges and enough points for the shadows on it; `tip` leans it backwards, in degrees."""
+    """A block with round edges, and enough points for the shadows on it. `tip` leans it backwards, in degrees."""
     half, points, faces = np.array(size) / 2, [], []
     soft = min(soft, *half)
     lines = [np.r_[-h, -h + soft * .4, np.linspace(-h + soft, h - soft, 2 + int(h / .02)), h - soft * .4, h] for h in half]
@@ -62,7 +62,7 @@ def box(colour, middle, size, tip=0, soft=.015):
 
 
 def turned(rings, colours):
-    """A body of revolution along x from (place, radius, colour) rings."""
+    """A solid of revolution around the x axis, from rings of (x, radius, colour)."""
     n = 32
     points = [(x, r * math.cos(a), r * math.sin(a)) for x, r, _ in rings for a in np.linspace(0, 2 * math.pi, n, endpoint=False)]
     faces = [[i * n + j, i * n + (j + 1) % n, (i + 1) * n + (j + 1) % n, (i + 1) * n + j]
@@ -92,7 +92,7 @@ def barbell():
 
 
 def kettlebell():
-    """Its handle is where the hands are, the ball hangs below."""
+    """The origin is where the hands hold it."""
     bpy.ops.mesh.primitive_uv_sphere_add(radius=.085, location=(0, 0, -.115), segments=32, ring_count=20)
     ball = bpy.context.object
     bpy.ops.mesh.primitive_torus_add(major_radius=.055, minor_radius=.014, location=(0, 0, -.02), rotation=(math.pi / 2, 0, 0))
@@ -105,7 +105,7 @@ def kettlebell():
 
 
 class Held:
-    """What the hands hold, moved along with them."""
+    """The things in the hands, which move with them."""
 
     def __init__(self, kind, size):
         self.kind, self.size = kind, size
@@ -147,12 +147,12 @@ class Held:
 
 
 def filled(made):
-    """Points all over the box around a thing."""
+    """Points all over the bounding box of a thing, for its shadow."""
     share = np.linspace(0, 1, 30)
     grid = np.stack(np.meshgrid(share, share, [0, 1]), -1).reshape(-1, 3)
     box = np.array(made.bound_box)
     points = np.empty_like(grid)
-    points[:, np.argsort(-np.ptp(box, 0))] = grid  # many across the long sides, two across the short one
+    points[:, np.argsort(-np.ptp(box, 0))] = grid  # many points along the two long sides, two along the short one
     spots = box.min(0) + points * np.ptp(box, 0)
     return spots @ np.array(made.matrix_world.to_3x3()).T + np.array(made.matrix_world.translation)
 

@@ -79,5 +79,5 @@ console.warn = (...said) => {
 // loads a program.
 Object.defineProperty(globalThis, 'TextDecoder', { value: require('node:util').TextDecoder });
 
-// It is a mock, which remembers each of the million calls by React.
+// Replaces the preset's mock, which would store each of React's million calls.
 performance.now = () => Date.now();

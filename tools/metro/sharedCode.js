@@ -1,6 +1,6 @@
 /**
  * Expo puts the code that several lazily loaded parts ("import()") share into one file, which every page loads at the
- * start. In the end that is most of the app. Here this code is split by the parts that use it, and each piece is loaded
+ * start. By now, that is most of the app. Here this code is split by the parts that use it, and each piece is loaded
  * with the first part that needs it: see `src/platform/importLater.js`.
  */
 const { createHash } = require('node:crypto');

@@ -2,7 +2,7 @@ import { findOverlaps } from './overlaps';
 import { PHONES } from './phones';
 import type { Props, View } from './types';
 
-// The tests' world can't open fonts. Here all letters are 10 wide, in lines that are 20 high.
+// The test environment can't open fonts. So all letters are 10 wide here, in lines that are 20 high.
 jest.mock('./fonts', () => ({
   widthOf: (words: string) => words.length * 10,
   measuresOf: () => ({ ascent: 15, descent: 5, height: 20 }),

@@ -1,4 +1,4 @@
-/** Writes the icons and the start picture that app.json and the page name: `npx tsx tools/pictures/makeAppIcons.ts`. */
+/** Writes the app's icons, start picture and favicon: `npx tsx tools/pictures/makeAppIcons.ts`. */
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';

@@ -39,7 +39,7 @@ import { introSlide } from './introSlide';
 
 const pictures = {
 ${own.join('\n')}
-// The same under another name.
+// Further keys for pictures that have one above.
 ${copies.join('\n')}
 };
 
@@ -59,7 +59,6 @@ const freeUserExperiment = { overlay: ${load('objects', OVERLAY)} };
 
 type Pictures<Group> = Record<keyof Group, ImageRequireSource>;
 
-/** The pictures by key. */
 export const IMAGES = {
   ...(pictures as Pictures<typeof pictures>),
   appScreens,

@@ -9,7 +9,7 @@ const text = (x: number, y: number, size: number, words: string, more = '') =>
   `<text x="${x}" y="${y}" font-family="Cairo" font-weight="700" font-size="${size}" ${more}>${words}</text>`;
 
 const WIDTH = 720;
-/** Proportions of a tall phone. Shorter ones cut off the same amount at the top and at the bottom. */
+/** Proportions of a tall phone. Shorter phones cut off the same amount at the top and at the bottom. */
 const HEIGHT = 1560;
 /** Where the cards begin, below what a short phone cuts off and the logo covers. */
 const CARDS_TOP = 95;

@@ -45,7 +45,7 @@ const wait = (ms = 0) =>
 
 const Nothing = () => null;
 
-/** Opens a screen over "Settings", or that one alone. */
+/** Opens a screen over "Settings", or only "Settings" without a name. */
 async function open(name = '', params?: object, Settings: () => React.ReactNode = Nothing) {
   store = resetStore({
     appState: {
@@ -101,7 +101,7 @@ it('from the settings: number, code, and straight back', async () => {
 
   typeNumber('٠١٠٠١٢٣٤٥٦٧');
   await press(CONFIRM, 300);
-  // The code is out, and its screen on the way.
+  // The code was sent, and its screen is about to open: another press must do nothing.
   await press(CONFIRM, 50);
   expect(shown()).toBe('OtpScreen');
   await typeCode('١٢٣٤');
@@ -154,7 +154,7 @@ it('sign-in and sign-up get the code and ask for another try themselves', async 
 
   await typeCode('123');
   expect(onSuccess).not.toHaveBeenCalled();
-  // A touch on the first cell takes everything back.
+  // A touch on the first cell deletes the whole code.
   fireEvent(screen.getByTestId('codeCells'), 'startShouldSetResponderCapture', {
     nativeEvent: { locationX: 5 },
   });

@@ -34,6 +34,7 @@ export async function open(name: string, params: object = {}, appState: AppState
   return opened.store;
 }
 
-/** The names of the open routes, the one in sight last; and that one with its parameters. */
+/** The names of the open routes, the visible one last. */
 export const stack = () => opened.stack();
+/** The visible route with its parameters. */
 export const shown = () => opened.shown();

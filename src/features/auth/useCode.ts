@@ -37,7 +37,8 @@ export function useCode({ mobile, use, from }: Options) {
     setError('');
     forgetStoreError();
   }
-  // An error that another screen has left would look like an answer to this code, and the other way round.
+  // Cleared when the screen opens, since an older error would look like an answer to this code, and when it closes, so
+  // that the next screen doesn't show this one's.
   useLayoutEffect(() => {
     forgetStoreError();
     return forgetStoreError;

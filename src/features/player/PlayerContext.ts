@@ -30,7 +30,7 @@ export interface ShownStep {
   model: StepModels;
 }
 
-/** The current step. Undefined if the day has none there. */
+/** The current step. Undefined if the day has no exercises to play. */
 export function useStep(): ShownStep | undefined {
   const player = usePlayerObject();
   const step = usePlayer(({ plan, index }) => plan[index]);

@@ -4,20 +4,20 @@ import type { PlayerParams } from './routes';
 
 type Given = Omit<PlayerState, 'isTimer' | 'inRestMode'>;
 
-/** What follows from the step that shows. */
+/** Adds the fields that depend on the current step. */
 function complete(state: Given): PlayerState {
   const inRestMode = state.plan[state.index]?.is_rest ?? false;
   return { ...state, inRestMode, isTimer: inRestMode || isPeriod(itemAt(state, state.index)?.gran) };
 }
 
-/** Another section counts its progress anew, or goes on from where it lies when the user steps back into it. */
+/** After a move into another section: the next one starts at progress 0, an earlier one at the index of the step. */
 function followSection(before: PlayerState, after: PlayerState): PlayerState {
   const [from, to] = [before, after].map(({ plan, index }) => plan[index]?.section);
   if (from === undefined || to === undefined || from === to) return after;
   return { ...after, point: to, currentProgress: to > from ? 0 : after.index };
 }
 
-/** Holds what the player shows and tells whoever draws it. */
+/** Holds the player's state and notifies the components that draw it. */
 export function createStore(params: PlayerParams, first: Given): PlayerStore {
   const listeners = new Set<() => void>();
   let state = complete(first);

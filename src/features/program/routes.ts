@@ -10,7 +10,7 @@ interface PrepareParams {
 }
 
 interface ShownProgram {
-  /** Replaces the program that the user follows. */
+  /** Shown instead of the program that the user follows. */
   program?: Program;
   title?: string;
   active?: boolean;

@@ -74,7 +74,7 @@ beforeEach(() => {
   fakeTime();
   service.reset();
   provideParts({ FollowButton });
-  // What an earlier workout has left.
+  // Seconds left over from an earlier workout.
   runtime.workoutTime = 2000;
 });
 afterEach(() => jest.useRealTimers());
@@ -85,7 +85,7 @@ it('a quick workout ends without a connection, with the time that its clock has 
   const { store, reward } = await open('WorkoutsGroup', { card, type: 'noequipment' });
   await press('Fast 10', 1000);
   await press(START, 1000);
-  // Before the clock runs, the countdown of whoever trains at the gym.
+  // Users who train at the gym see a countdown before the clock starts.
   for (let second = 0; second < 5; second++) await wait(1000);
   await wait(7 * 60_000);
   await press('Pause', 5 * 60_000);

@@ -30,7 +30,7 @@ const onClose = jest.fn();
 let end: () => Promise<void>;
 let persisted: () => Promise<void>;
 
-/** The app starts on what the phone holds, with the popup of an exercise on this program day. */
+/** Starts the app with the data stored on the phone, and renders the popup of an exercise on this program day. */
 async function start(day = 1, type = 'weight'): Promise<void> {
   root.touched.clear();
   const store = createAppStore(followUser);
@@ -85,7 +85,7 @@ async function log(...values: string[]): Promise<void> {
   await wait();
 }
 
-/** What the service has of the exercise: the day, the number, the repetitions and the weight of each set. */
+/** The sets that the service has stored, each as "day number repetitions weight". */
 async function kept(sample: 'member' | 'lite' = 'member') {
   const { data } = await metricsEndPoints.getUserSets(0, [LUNGE], service.tokenOf(sample));
   return (data.user_sets?.[LUNGE] ?? []).map(({ signature, set_number, set_count, set_weight }) =>
@@ -140,7 +140,7 @@ test('who logs each set when it is done keeps them all, also while an upload fai
   await log('10', '42');
   repair();
   open();
-  // The one that the service lacks is there to correct; the first one stays as it is.
+  // The form has only the set that the service doesn't have yet, so that it can be corrected.
   expect(texts()).toEqual(['10', '42']);
   fireEvent.changeText(fields()[0], '11');
   fireEvent.press(save());
@@ -183,7 +183,7 @@ test('an exercise that is logged in turns on two program days loses none of its 
   await end();
   await start(1);
   await log('10', '42');
-  // A clock that was wrong for a while changes nothing of it.
+  // No set is lost if the phone's clock is wrong for a while.
   jest.setSystemTime(date().add(1, 'day').valueOf());
   await log('9', '42');
   jest.setSystemTime(date().subtract(1, 'day').valueOf());
@@ -322,7 +322,7 @@ test('an app that ends before the answer sends the sets again, and they count on
   await start();
   expect(opener()).toHaveAccessibleName('Update your sets, Lunge');
   void updateWorkoutLogsState();
-  // Only here the first request lives on after the app.
+  // In this test the first request outlives the app's end, so it has to time out first.
   await act(() => jest.advanceTimersByTimeAsync(31_000));
   expect(await kept()).toEqual(['1 1 12 40']);
   expect(service.log.filter(({ path }) => path === UPLOAD)).toHaveLength(2);

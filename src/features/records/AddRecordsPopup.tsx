@@ -53,7 +53,7 @@ export interface AddRecordsPopupProps {
   onClose?: () => void;
   name?: string;
   des?: string;
-  /** The screen on which it is, for the analytics. */
+  /** The screen that shows the control, for the analytics. */
   from?: string;
   gran?: string;
 }

@@ -1,5 +1,5 @@
 import { services } from '../../runtime/services';
 
-/** Makes what a screen does with each save of the popup: the statistics tell from where sets are logged. */
+/** Returns a handler for saved sets, which reports to the analytics on which screen they were logged. */
 export const noteSavedSets = (from: 'Workoutoverview' | 'Showworkoutvideo') => () =>
   services.FacebookManager.event('Initiateworkoutlogging', { from });

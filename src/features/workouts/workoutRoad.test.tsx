@@ -113,7 +113,7 @@ it('an exercise opens the player at its first step, while the workout runs', asy
   expect(startedWith()).toMatchObject([{ index: 3, currentProgress: 3, playing: true, fromOverView: true }]);
   await wait(2000);
   expect(clock()).toBe('٠٠:٠٣');
-  // The player has counted on.
+  // The time went on in the player.
   runtime.workoutTime = 90;
   act(() => started.mock.calls[0][0].resumeTimer());
   await wait(1000);
@@ -277,7 +277,7 @@ it.each<[string, Fault | 'offline' | undefined, number]>([
     Array(count).fill([1, total, expect.any(Number), 1]),
   );
   expect([State.isFinishedDay(DAY), await isInterrupted()]).toEqual([count > 0, count === 0]);
-  // The run before gives up in vain.
+  // Requests from before the restart time out within this test.
   await wait(31_000);
 });
 
@@ -304,7 +304,7 @@ it.each<Fault | undefined>([undefined, 'refused', 'out of order'])(
       spoil(service, FOLLOW, fault);
       await press(DONE);
       await press('إغلاق', 3000);
-      // Its error only.
+      // The user only sees the error.
       expect([reward.mock.calls, record.mock.calls, screen.queryByText(/عاش يا/)]).toEqual([[], [], null]);
       expect(stack()).toHaveLength(3);
     }

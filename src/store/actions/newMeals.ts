@@ -32,6 +32,7 @@ export function dropMeals(
   });
 }
 
+/** Call this when a meal plan was loaded: it has the new meals, unless the service still has to drop the old ones. */
 export function noteMealPlan(dispatch: Dispatch): void {
   if (!isMarked('isMealDropDue')) setMark(dispatch, 'isMealPlanDue', false);
 }

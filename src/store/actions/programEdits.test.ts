@@ -14,7 +14,7 @@ const requests = (path: string) => service.log.filter((request) => request.path 
 const subs = [{ id: 7, program_id: 203, program: { id: 203 } }];
 
 beforeEach(() => {
-  // The reloads leave timers behind, which are none of these tests' business.
+  // The reloads leave timers behind, which these tests don't wait for.
   fakeTime();
   service.reset();
   replaceFetch(service.fetch);
@@ -67,7 +67,7 @@ test('an app that ended before the moved program was there remembers the move', 
   await settle();
 });
 
-/** The stand-in, but the first answer for a path is lost or late. */
+/** The stand-in answers, but the first answer for a path is lost or late. */
 function spoilFirst(path: string, spoil: (answer: Response) => Promise<Response>) {
   let isFirst = true;
   replaceFetch(async (url, init) => {

@@ -148,7 +148,7 @@ describe('the full load', () => {
     await load;
     expect(State.getUserPoints()).toBe(10);
 
-    // The service may count them only after it has written its answer.
+    // The service may count the actions only after it has written its answer.
     let arrive = () => {};
     jest.spyOn(API, 'LogUserActions').mockReturnValueOnce(
       new Promise((_, reject) => {
@@ -322,7 +322,7 @@ describe('the workout load', () => {
     expect(await store.dispatch(getWorkouts(0, { type: 'SHOW_NUTR_POPUP', showNutrPopup: true }))).toBe(true);
     const { subsState, appState } = store.getState();
     expect(titles()).toEqual(['mine', 'mine']);
-    // Or no screen that selects the record would be drawn again.
+    // A new record: otherwise, no screen that selects it would redraw.
     expect(State.getDefaultSub()).not.toBe(before);
     expect(subsState.subs?.[0]).toMatchObject({ type: 'Premium', nutration: stored.nutration });
     expect(subsState.subs?.[0].follow).toHaveLength(7);

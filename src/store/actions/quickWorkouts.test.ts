@@ -42,7 +42,7 @@ test.each([
   expect(store.getState().fwsState).toMatchObject(stored);
   expect(appState()).toMatchObject({ busy: false, silentBusy: false, error: 'حدث خطأ!' });
 
-  // A new one comes with new days of its challenges.
+  // A reloaded feed drops the loaded days of its challenges.
   expect(await store.dispatch(getWorkoutsFeedCategories(reload, showBusy))).toBe(true);
   expect(State.getWorkoutsFeedCategories()).toHaveLength(3);
   expect(State.getWorkoutsPreviewCards()).toHaveLength(reload ? 0 : 1);
@@ -92,7 +92,7 @@ test("today's quick workout is today's by the local clock", async () => {
   });
   const assigned = store.dispatch(assignRandomFW('assign', 'dumbell', 'Legs'));
   expect(appState().user?.info?.randomFW).toEqual({ id: 601, endAt: '2026-03-01 23:59:59' });
-  // Though it was done before.
+  // It was done before, but counts as open again once it is assigned.
   expect(State.isRandomFWFinished(601)).toBe(false);
   await assigned;
   await store.dispatch(assignRandomFW('reset', '', ''));

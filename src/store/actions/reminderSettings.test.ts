@@ -12,7 +12,7 @@ const once = { enabled: true, times_per_day: 1 };
 const twice = { enabled: true, times_per_day: 2 };
 const upcoming_classes: NotificationSystem['upcoming_classes'] = [];
 
-/** The reminders on the phone: none until they are first built. */
+/** The reminders that the phone was last told to schedule; "as before" if none. */
 let onPhone: unknown;
 
 beforeEach(() => {
@@ -28,7 +28,7 @@ afterEach(() => jest.useRealTimers());
 const given = (notification_system: NotificationSystem) =>
   resetStore({ appState: { ac: 'T', user: { id: 1, info: { notification_system } } } });
 
-/** What the service holds and answers, as long as it takes the changes. */
+/** A service whose profile has the settings `held`. `spoil` tells for each save whether it or its answer fails. */
 function serviceWith(held: NotificationSystem, spoil: (save: number) => 'refused' | 'lost' | undefined) {
   const user = { id: 1, info: { notification_system: held } };
   let saves = 0;
@@ -56,7 +56,7 @@ it('keeps what others have set; a refused part counts as it was, and the next sa
   const meals = [{ id: 34, enabled: true, schedule: '08:00:00' }];
   const results = [
     store.dispatch(saveReminders({ water: twice })),
-    // Before the first one has its answer.
+    // Sent before the first save has its answer.
     store.dispatch(saveReminders({ meals })),
   ];
   expect(await Promise.all(results)).toEqual([false, true]);

@@ -68,7 +68,7 @@ test('notices arrive one by one, each first and with an id of its own', async ()
   expect(list[0]).toMatchObject({ createdAt: Date.UTC(2026, 2, 5, 14, 30), appeared: false });
   expect(appState().notifications?.[0].id).toBe(5);
 
-  // Until somebody dismisses it, every answer holds it again.
+  // The service repeats a notice until it is dismissed.
   await receive({ notification: [{ id: 5 }, { id: 6, title: 'd' }] });
   jest.advanceTimersByTime(6000);
   expect(titles()).toEqual(['d', 'c', 'b', 'a']);
@@ -99,7 +99,7 @@ test.each([
   expect(requests('/api/get_profile')).toBe(1);
   expect(requests(FLASHES)).toBe(2);
   expect(event.mock.calls.filter(([sent]: unknown[]) => sent === 'promo')).toHaveLength(2);
-  // Only new meals take back that the old ones were eaten.
+  // The marks of eaten meals are only removed if the meals are new.
   expect(appState().markedMeals).toHaveLength(name === 'server_clear_cache_nut' ? 0 : 1);
 });
 

@@ -52,7 +52,7 @@ const day = { day: 3, week: 2 };
 const meal = { id: 1, day: 3, week: 2 };
 const plan = [{ day: 1, week: 1 }];
 
-/** Each creator with its call, and the one field that has to hold the value afterwards. */
+/** The name of a field, an action that changes it, and the value that it has afterwards. */
 const cases: [string, Deferred | { type: string }, unknown][] = [
   ['workoutTourDone', workoutTourDone(true), true],
   ['isNutritionTourDone', nutrationTourDone(true), true],

@@ -27,7 +27,7 @@ function partsOf(value: unknown): Map<string, unknown> | undefined {
 export function withOwnChange(before: unknown, own: unknown, theirs: unknown, stays = false): unknown {
   if (isSame(before, own)) return stays ? theirs || own : theirs;
   const [known = new Map(), chosen, held] = [before, own, theirs].map(partsOf);
-  // The list is "skipped" by now, which has no parts.
+  // Another device has replaced the list by "skipped", which has no parts.
   if (chosen && !held && theirs) return theirs;
   if (!chosen || !held || Array.isArray(own) !== Array.isArray(theirs)) return own;
   const parts = [...new Map([...held, ...chosen]).keys()]

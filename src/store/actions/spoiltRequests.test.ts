@@ -41,7 +41,7 @@ const readMetrics: Deferred<Promise<boolean>> = () =>
 const closeDay: Deferred<Promise<boolean>> = async (dispatch) =>
   (await dispatch(subFollow(doneDay({ programId: 2, day: 1, week: 1 })))) === 'accepted';
 
-/** Some roads can take one of the answers for what they wanted. */
+/** Name, path and request. The last column has the spoilt answers that the request can't tell from good ones. */
 const ROADS: [string, string, Deferred<Promise<boolean>>, Fault[]?][] = [
   ['a sign-in', '/api/oauth/token', signIn],
   ['the user of a new token', '/api/user/me', signIn],
@@ -60,7 +60,7 @@ const ROADS: [string, string, Deferred<Promise<boolean>>, Fault[]?][] = [
   ['metric values', '/metric/getCurrentMetricsValues', readMetrics, ['a list', 'wrong types']],
 ];
 
-/** As the service has it, too: some roads ask it again. */
+/** The same goal as in the stand-in, because some requests reload the profile. */
 const GOAL = ['Losing Fat'];
 
 it.each(ROADS)('%s ends whatever comes, and harms nothing', async (_, path, road, accepted = []) => {

@@ -146,11 +146,11 @@ describe('a saved setting', () => {
     });
     const outcome = store.dispatch(saveMealAnswers({ meals_style_pref: 'vegan', weight_target: 'gain' }));
     expect(info(store)).toMatchObject({ meals_style_pref: 'vegan', weight_target: 'gain' });
-    // Chosen elsewhere meanwhile.
+    // Another screen changes one of the answers meanwhile.
     void store.dispatch(updateUserInfo({ weight_target: 'loss' }));
     expect(await outcome).toBe(false);
     expect(info(store)).toMatchObject({ meals_style_pref: 'all', weight_target: 'loss' });
-    // The service may have taken what got lost: its plan is outdated then.
+    // If only the answer was lost, the service has the new values, and its meal plan is outdated.
     expect(Boolean(store.getState().appState.isMealPlanDue)).toBe(areMealsDue);
   });
 

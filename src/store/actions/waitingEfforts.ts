@@ -110,7 +110,7 @@ function withoutCounted(reports: EffortReport[], known: ActionCounts, now: Actio
     const quantity = action.quantity - arrived;
     return quantity > 0 ? [{ id, action: { ...action, quantity } }] : [];
   };
-  // They are about to be sent.
+  // `isUnsent` is dropped, because all reports are about to be sent.
   return reports.map(({ isUnsent, ...report }) =>
     isUnsent ? report : { ...report, efforts: report.efforts.flatMap(isLeft) },
   );

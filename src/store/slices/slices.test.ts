@@ -15,7 +15,7 @@ test('reducers read the state from before the action, subscribers the new one', 
   store.subscribe(() => seen.push([root.state === store.getState(), root.state.appState.prevID]));
   store.dispatch({ type: 'ENDED_DAYS', date: '2026-03-05', day: 1, week: 1 });
   expect(root.state.appState.endedDays).toEqual([{ date: '2026-03-05', day: 1, week: 1, sub_id: 7 }]);
-  // Three slices note the user who signs out, though the first one has dropped the record by then.
+  // Three slices note the user who signs out, although the first one has removed the user from the state by then.
   store.dispatch({ type: 'Logout' });
   const { appState, metricsState, workoutsRecordsState } = root.state;
   expect([appState.prevID, metricsState.prevID, workoutsRecordsState.prevID]).toEqual([1, 1, 1]);

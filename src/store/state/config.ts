@@ -29,7 +29,7 @@ export function isIOSReviewStage(): boolean | undefined {
   return startupdata ? startupdata.is_apple_test : false;
 }
 
-/** True until the start-up data has come. Then it has to say so. */
+/** True until the start-up data has come, which decides from then on. */
 export function is3rdLoginEnabled(): boolean | undefined {
   const { startupdata } = getAppState();
   return startupdata ? startupdata.allow_3rd_login : true;

@@ -9,7 +9,7 @@ import type {
 import { copyOf } from '../../runtime/copyOf';
 import { sameId } from '../../runtime/sameId';
 
-// What a schedule entry alone can tell.
+// Functions that only need schedule entries, not the store.
 
 export const nextPosition = ({ day, week }: Position): Position =>
   Number(day) >= 7 ? { day: 1, week: Number(week) + 1 } : { day: Number(day) + 1, week: Number(week) };

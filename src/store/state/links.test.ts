@@ -24,7 +24,7 @@ test.each([
   const dynamicContent = { type: 'web_url', link, signedIn: true } as const;
   store.dispatch({ type: 'SET_DYNAMIC_CONTENT', dynamicContent });
   expect(State.getDynamicContent().link).toBe(opened);
-  // What is saved never holds it.
+  // The saved content never contains the token.
   expect(JSON.stringify(store.getState().appState.dynamicContent)).not.toContain('T%201');
 });
 

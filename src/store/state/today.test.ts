@@ -29,7 +29,7 @@ const subAt = (follow: Position, more: Partial<Sub> = {}): Sub => ({
   ...more,
 });
 
-/** The today list is built as at a program load. */
+/** Stores the program through the action of a load, which builds the list of today's tasks. */
 function given(follow: Position, appState: AppState = {}, more: Partial<Sub> = {}): void {
   const store = resetStore({ appState });
   store.dispatch({ type: 'SetSubs', data: { subs: [subAt(follow, more)] } });

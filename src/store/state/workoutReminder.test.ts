@@ -9,7 +9,7 @@ afterEach(() => jest.useRealTimers());
 const at = (day: number, hour: number) => new Date(2026, 2, day, hour);
 const USUAL = at(5, 9);
 
-/** Trains on the days 1, 3 and 6 of its only week, and stands on one of them. */
+/** A program of one week with workouts on the days 1, 3 and 6. `day` is the current one. */
 function given(day: number, schedule?: Date, lastFollowDate: string | null = null) {
   const days = [1, 2, 3, 4, 5, 6, 7].map(
     (one): ScheduleEntry => ({

@@ -38,7 +38,7 @@ export function getWorkoutReminder(): Date | undefined {
   return stored && isToCome(stored) ? stored : undefined;
 }
 
-/** The same time if it is still to come, otherwise the next training day at that time of day. */
+/** `time` itself if it is still to come, otherwise the next training day at that time of day. */
 export const renewReminder = (time: Date, done?: Position): Date =>
   isToCome(time) ? time : nextTrainingDay(time, done);
 

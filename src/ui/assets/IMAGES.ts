@@ -248,7 +248,7 @@ const pictures = {
   sliderTwo: require('../../../assets/images/banners/sliderTwo.webp'),
   sliderThree: require('../../../assets/images/banners/sliderThree.webp'),
   InvitationBackground: require('../../../assets/images/banners/InvitationBackground.webp'),
-  // The same under another name.
+  // Further keys for pictures that have one above.
   plusCircleOrange: require('../../../assets/images/signs/plusIcon.webp'),
   femaleBodyFatIcon: require('../../../assets/images/signs/maleBodyFatIcon.webp'),
   bundlebg: require('../../../assets/images/objects/dumbbells.webp'),
@@ -380,7 +380,6 @@ const freeUserExperiment = { overlay: require('../../../assets/images/objects/fr
 
 type Pictures<Group> = Record<keyof Group, ImageRequireSource>;
 
-/** The pictures by key. */
 export const IMAGES = {
   ...(pictures as Pictures<typeof pictures>),
   appScreens,

@@ -4,10 +4,10 @@ import { expect } from '@playwright/test';
 import { OPEN } from '../../../e2e/linkedPages';
 import { attachPicture, closeTip, isThere, test, textsOf, waitUntilGone } from './walk';
 
-/** Names a folder for a picture of every page. */
+/** Environment variable with a folder, in which a picture of every page is then saved. */
 const { PICTURES } = process.env;
 
-/** They are quicker side by side. */
+/** Number of tests among which the pages are divided, because tests run side by side. */
 const PARTS = 3;
 
 const LONG_WAY = 9999;
@@ -38,13 +38,13 @@ for (const language of ['eg', 'en'] as const)
           await phone.rest();
           await closeTip(phone, say);
           await look(route);
-          // What lies at its end.
+          // Scrolls to the end of the page.
           await phone.drag(kind.width / 2, kind.height * 0.6, 0, -LONG_WAY);
           await phone.rest();
           await look(`${route}, end`);
           if (kind.platform === 'android') phone.pressBack();
           else {
-            // Some pages have something else to close besides.
+            // Some pages also have another button to close something, so the back button comes first.
             const ways = [say('screen.back'), say('screen.close'), say('levelEnd.continue')];
             await phone.tap(ways.find((way) => isThere(phone, way)) ?? ways[0]);
           }

@@ -17,7 +17,7 @@ for (const { name, say } of LANGUAGES)
     expect(y + height).toBeLessThanOrEqual(kind.height - kind.insets.bottom);
     await phone.tap(next);
     await phone.rest();
-    // Phones change their direction at a start only.
+    // Phones change the writing direction only when the app starts.
     const hasToRestart = phone.asked.some(({ what }) => what === 'restart');
     const intro = hasToRestart ? await walk.restart(phone) : phone;
     await intro.waitFor(say('Intro.buttons.haveAccount'));

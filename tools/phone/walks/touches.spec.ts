@@ -31,7 +31,7 @@ test('a workout, from the home to its celebration', async ({ walk }) => {
   );
   while (!isThere(phone, end)) {
     const layer = layers.find((name) => isThere(phone, name));
-    // The same words stand as a title over what comes after a rest.
+    // During a rest, the title above the next exercise has the same text as the button.
     const next = phone.shown().findLast(({ props }) => props.accessibilityLabel === say('player.next'));
     await phone.tap(layer ?? next!);
     if (layer) await waitUntilGone(phone, layer);
@@ -59,7 +59,7 @@ test('a glass of water', async ({ kind, walk }) => {
   await phone.tap(say('water.banner.add.btn'));
   await phone.tap(say('water.logging.modal.add'));
   await phone.waitFor(digits('250'));
-  // Beside the sheet, and below the news of a badge.
+  // Closes the sheet: a touch above it, but below the notice about a badge.
   await phone.tapAt(kind.width / 2, kind.height * 0.3);
   await waitUntilGone(phone, say('water.logging.modal.add'));
   await phone.waitFor(new RegExp(`^${digits('250')} ${say('count.of')} ${digits('2,?000')}`));
@@ -96,14 +96,14 @@ test('a meal', async ({ walk }) => {
 test('a weigh-in with plus and minus', async ({ walk }) => {
   const { digits, say, service } = walk;
   const phone = await walk.startMember();
-  // On Android a mark leads Arabic figures.
+  // On Android, a direction mark precedes Arabic digits.
   const weight = (value: string) =>
     new RegExp(`^\u200f?${digits(value)} ${say('GoalTracking.performance.weight.granShort')}$`);
   await phone.tap(say('trivona.tab.preformance'));
   await phone.tap(say('goal.tracking.tabs.measurements.text'));
   await phone.waitFor(weight('82.4'));
   const add = say('GoalTracking.common.add.female');
-  // The first of them is the weight's.
+  // The first of these buttons belongs to the weight.
   await phone.tap(phone.shown().find(({ props }) => props.accessibilityLabel === add)!);
   for (const [key, kilos] of [
     ['more.text', '83'],
@@ -179,7 +179,7 @@ test('all posts of a challenge, and all comments, by dragging', async ({ kind, w
   const welcome = new RegExp(`^${digits('26')} `);
   await phone.tap(welcome);
   await phone.waitFor(say('feed.details.writecomment'));
-  // One of the first comments is her own.
+  // Only the member's own comments have options. One of the first comments is hers.
   await dragUntil(() => isThere(phone, say('feed.commentOptions')));
   await phone.tap(say('screen.back'));
   await phone.waitFor(say('feed.add.female'));

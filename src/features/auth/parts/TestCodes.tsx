@@ -4,7 +4,9 @@ import { NormalBtn, TrivonaView } from '../../../ui';
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } });
 
-/** With the stand-in service nobody needs a printed code: a touch on one counts as reading it. */
+/**
+ * For the stand-in service: lists its codes, since there are no printed ones. A touch on a code counts as scanning it.
+ */
 export function TestCodes({ onChoose }: { onChoose: (code: string) => void }) {
   const [codes, setCodes] = useState<string[]>([]);
   useEffect(() => {

@@ -35,7 +35,7 @@ describe.each([['EG'], ['SA'], [undefined], ['AE']])('started in %s', (ipcountry
     ['مصر', '01001234567', '201001234567'],
     ['مصر', '1001234567', '201001234567'],
     ['مصر', '0100 123 4567', '201001234567'],
-    // The screens turn Arabic digits into Latin ones.
+    // Arabic digits stay: the screens that use the field convert them.
     ['مصر', '٠١٠٠١٢٣٤٥٦٧', '20١٠٠١٢٣٤٥٦٧'],
     ['مصر', '+20 100 123 4567', '201001234567'],
     ['مصر', '+20 (0)100 123 4567', '201001234567'],
@@ -64,7 +64,7 @@ describe.each([['EG'], ['SA'], [undefined], ['AE']])('started in %s', (ipcountry
 it.each([
   ['EG', '201'],
   ['SA', '9661'],
-  // The first country for one without codes, Egypt for an unknown one.
+  // A country without codes gets the first one of the list, an unknown country gets Egypt.
   ['AE', '9661'],
   [undefined, '201'],
 ])('begins in %s with the number %s', (ipcountry, number) => {
@@ -132,7 +132,7 @@ it.each([
   ['01001234567', 'eg', '201001234567'],
   ['+20 ١٠٠ ١٢٣ ٤٥٦٧', 'EG', '201001234567'],
   ['055-123-4567', 'SA', '966551234567'],
-  // Elsewhere such a number is none of ours.
+  // For other countries, only spaces and "+" are removed.
   ['050 123 4567', 'AE', '0501234567'],
   ['+971 50 123 4567', '', '971501234567'],
 ])('%s, typed in "%s", is %s for the service', (typed, region, number) => {

@@ -20,7 +20,7 @@ const PASSWORD = 'كلمة المرور';
 const NUMBER = 'ادخل رقم الهاتف';
 const BY_EMAIL = 'الدخول بإستخدام الإيميل';
 const EGYPT = { startupdata: { ipcountry: 'EG', features: ['mobile_reg'] } };
-/** No mobile numbers: the screen with wide buttons. */
+/** With mobile numbers switched off, the screen has wide buttons. */
 const PLAIN = { startupdata: { features: ['email_reg'], allow_promo: true } };
 
 const asGoogle = (id: string) =>
@@ -56,7 +56,7 @@ describe('by mobile number', () => {
     await wait();
     expect(shown()[0]).toBe('OtpScreen');
     screen.getByRole('alert');
-    // The number that it was about can be changed.
+    // The user can go back and correct the number.
     await press('رجوع');
     expect(shown()[0]).toBe('Login');
     expect(screen.queryByRole('alert')).toBeNull();
@@ -86,7 +86,7 @@ describe('by e-mail', () => {
     await signIn('sara@example.com', 'wrong');
     expect(screen.getAllByRole('alert').length).toBeGreaterThan(0);
 
-    // Closing it takes the error away, not what was typed.
+    // Closing the form removes the error, but not what was typed.
     await press('رجوع');
     await wait(1000);
     expect(screen.queryByRole('alert')).toBeNull();
@@ -159,7 +159,7 @@ describe('by the account of another service', () => {
     await open('Login', {}, PLAIN);
     await press('الدخول باستخدام Twitter');
     screen.getByText('حدث خطأ، برجاء المحاولة مرة اخري');
-    // The screen below shows the same store's error text.
+    // The screen below would show the error from the store again.
     await press('رجوع');
     expect(State.getError()).toBeFalsy();
   });

@@ -205,7 +205,7 @@ describe('a guest becomes a member', () => {
     provide({ FacebookManager });
     await press('الدخول بالفيسبوك');
     screen.getByText(text);
-    // The screens below must not go on with the guest's program.
+    // The screens below still have the guest's program, so it is reloaded.
     await press('رجوع');
     expect(service.log.map(({ path }) => path)).toContain('/api/get_profile');
   });

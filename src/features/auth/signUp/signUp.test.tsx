@@ -78,14 +78,14 @@ describe('by mobile number', () => {
     expect(screen.getByLabelText('الكود')).toHaveProp('value', '');
     await type('الكود', '1234');
     await wait();
-    // The service knows the account by now, but nobody has asked its owner anything.
+    // The account exists by now, but the user hasn't answered the questionnaire yet.
     expect(shown()).toEqual(['Chat', { profile }]);
   });
 
   it('a number with an account comes home', async () => {
     await open('Register', { profile }, quizzed());
     await withCode('01001234567');
-    // Back from the tabs must not lead to the code.
+    // Going back from the home must not lead to the code screen.
     expect(stack()).toEqual(['Tabbed']);
     expect(sent()).not.toContain('/api/sub/match_and_change');
     expect(events.map(([name]) => name)).not.toContain('signup');
@@ -110,7 +110,7 @@ describe('by the account of another service', () => {
     service.fault({ path: '/api/user/social_register', ...fault });
     await press('التسجيل باستخدام Google');
     expect(shown()[0]).toBe(place);
-    // Wherever it leads, the user reads why.
+    // Both screens show the reason.
     screen.getByRole('alert');
   });
 
@@ -178,7 +178,7 @@ describe('with a partner', () => {
     screen.getByText('تسجيل حساب جديد بالـ QR كود');
     screen.getByLabelText('رقم الهاتف');
     expect(State.getUserInfo()).toMatchObject({ specialUser: 'specialUser', entity_id: 'PalmoraChallenge1' });
-    // Nobody is signed in: there is no record at the service to change.
+    // Nobody is signed in, so the service has no profile to change.
     expect(sent()).toEqual([]);
     await press('رجوع');
     expect(stack()).toEqual(['Start', 'Register']);

@@ -10,7 +10,7 @@ const sounds = {
 };
 const NAMES = { w: 'تسخين', m: 'التمرين الرئيسي', c: 'بعد التمرين', x: 'Stretching' };
 
-/** Small letters are exercises of a part, capitals the rests after them. */
+/** The prompts for `steps`: a small letter is an exercise of that section in `NAMES`, its capital a rest there. */
 const hear = (steps: string, lastMainIndex: number) => {
   const follow = createCoach(sounds);
   return [...steps]

@@ -32,7 +32,7 @@ const sees = (...texts: string[]) => {
   for (const text of texts)
     expect(screen.getAllByText(text, { includeHiddenElements: true }).length).toBeGreaterThan(0);
 };
-/** Exercises show a second after the player. */
+/** Milliseconds from opening the player until the first exercise shows. */
 const FIRST = 1000;
 const MORE = '٢٠ ثانية';
 
@@ -93,7 +93,7 @@ it('takes over the kept seconds at the same step only', async () => {
   await wait(1000);
   expect([State.getSeconds('5-1'), State.getSeconds('5-0')]).toEqual([29, 0]);
   screen.unmount();
-  // Left by a countdown outside of the player.
+  // Without a place, the seconds come from a countdown outside of the player.
   await open(groups, {}, { seconds: 60 });
   await wait(FIRST);
   sees('٠٠:٤٥');

@@ -2,8 +2,8 @@ import { State } from '../../../store/state';
 import { usePlayer, usePlayerObject } from '../PlayerContext';
 
 /**
- * Props for the countdown of the current step. The seconds left are stored, because the view is rebuilt while a video
- * loads, and with the player. Only the same step reads them again.
+ * Props for the countdown of the current step. The seconds left are stored, because the countdown is mounted again when
+ * a video has loaded or the player is reopened. Only the same step reads them again.
  */
 export function useStepCountdown() {
   const { getState, onWorkoutTimerEnd, updateSecond } = usePlayerObject();

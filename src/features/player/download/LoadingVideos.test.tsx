@@ -11,7 +11,7 @@ import { LoadingVideos } from './LoadingVideos';
 const SKIP = 'عدّي';
 const BACK = 'BACK';
 
-/** In place of the player. */
+/** Stands in for the player. */
 const Element = ({ navigation }: { navigation: { goBack: () => void } }) => (
   <Button title={BACK} onPress={navigation.goBack} />
 );
@@ -90,7 +90,7 @@ it('holds nobody up where there is nothing to fetch', async () => {
 
 it('lets the clock of the overview go on when the user turns back', async () => {
   const resumeTimer = jest.fn();
-  // Screens that come later have the key before the navigation, as in the app.
+  // Opened over another screen, as in the app: only then does it get the back key before the navigation.
   const { go, stack } = await openOnline(LoadingVideos, { routes: ['Tabbed'] });
   go('Tested', { payload: dayOf({ video: 'a.mp4' }), active_day: 2, active_week: 3, resumeTimer });
   await wait();

@@ -82,7 +82,7 @@ it('fits the video by its shape; a touch stops the workout', async () => {
 
 it.each([
   ['cheers the first ones', false, 80],
-  // Sets of the same exercise count on.
+  // Another exercise than before, because the numbers of its sets would go on from the logged one.
   ['says nothing about later ones', true, 81],
 ])('logs sets while the workout stands, and %s', async (_name, seenLogsSuccessMessage, id) => {
   const { store } = await open(

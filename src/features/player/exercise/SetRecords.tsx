@@ -7,7 +7,7 @@ import { usePlayerObject, useStep } from '../PlayerContext';
 
 const noteSaved = noteSavedSets('Showworkoutvideo');
 
-/** The first sets of all are cheered. */
+/** Returns a handler for saved sets. It praises the user the first time. */
 const saveWith =
   ({ set }: Player) =>
   () => {

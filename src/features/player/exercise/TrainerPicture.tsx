@@ -21,7 +21,7 @@ interface TrainerPictureProps {
   size: number;
 }
 
-/** The trainer of the program. The border shows that the exercise was logged before, and goes with a touch. */
+/** The trainer of the program. The border shows that the exercise was logged before. A touch removes it. */
 export function TrainerPicture({ model, size }: TrainerPictureProps) {
   const { set } = usePlayerObject();
   const picture = usePlayer(({ sub }) => sub.program?.trainer?.info?.profile_pic);

@@ -40,8 +40,8 @@ function swapped({ params, getState }: PlayerStore, place: ItemPlace, alternativ
   if (!isOwnDay) {
     const { active_day = '', active_week = '' } = params;
     State.replaceWorkout(active_day, active_week, sourceId, newModel, place);
-    // If the program was reloaded meanwhile, the overview has another object for the day. The player opens again with
-    // that one.
+    // If the program was reloaded meanwhile, the overview has another object for the day. Next time, it opens the
+    // player with that one.
     replaceWorkoutItem(params.payload, sourceId, newModel, place);
   }
   return day;

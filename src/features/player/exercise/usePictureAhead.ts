@@ -8,7 +8,7 @@ export function usePictureAhead(): void {
   const next = usePlayer(({ plan, index }) => plan.findIndex((step, at) => at > index && !step.is_rest));
   useEffect(() => {
     const picture = next > 0 && getSpecificModel(next).element?.image;
-    // After a failure the exercise loads it itself.
+    // After a failure, the picture is loaded when the exercise shows.
     if (picture) loadPicture(picture).catch(() => undefined);
   }, [next, getSpecificModel]);
 }

@@ -80,7 +80,7 @@ export function EditProfile({ navigation, route }: ScreenProps<'EditProfile'>) {
               focusable={false}
             />
           </TrivonaView>
-          {/* Over the field, not around it: a control within another can't be reached by ear. */}
+          {/* Over the field, not around it: screen readers can't reach a control within another. */}
           <FadingButton
             accessibilityLabel={translate('Profile.EditProfile.inputs.password')}
             style={StyleSheet.absoluteFill}

@@ -38,7 +38,7 @@ const open = (info: UserInfo = SARA) =>
     },
   });
 
-/** What the page has sent; the app reports facts of the phone on the same road. */
+/** What the page has saved. The app also sends facts about the phone to this address, with `app_ver`. */
 const saves = () =>
   service.log
     .filter(({ method, path }) => method === 'PATCH' && path === '/api/user/info')
@@ -46,7 +46,7 @@ const saves = () =>
     .filter((info) => !('app_ver' in info));
 const canSave = () => find('Save').props.accessibilityState?.disabled !== true;
 const isTold = () => screen.queryByText('Your data is saved') !== null;
-/** Since a popup opened. */
+/** Milliseconds for which a popup that has just opened ignores presses. */
 const DOUBLE_TAP = 500;
 
 test('a save that fails says so and can be tried again; the way back counts from the one that worked', async () => {
@@ -93,7 +93,7 @@ test('whoever goes back by himself is left alone', async () => {
   expect(shown()[0]).toBe('Settings');
 });
 
-/** The page is left while the service still holds its answer, and opened again. */
+/** Leaves the page and opens it again. A delayed answer to the first page is still to come. */
 async function reopen({ back, go }: Pick<Awaited<ReturnType<typeof open>>, 'back' | 'go'>) {
   back();
   go('Tested');
@@ -108,7 +108,7 @@ test('the late answer to a save that was left behind doesn’t undo a newer one'
   await reopen(opened);
   await type('Name', 'Sara Omar');
   await press('Save');
-  // What loads after a save would hide it.
+  // A successful load after the save would correct the name.
   service.fault({ path: '/api/*', method: 'GET', status: 500 });
   await wait(10_000);
   expect(opened.store.getState().appState.user?.info?.name).toBe('Sara Omar');
@@ -140,7 +140,7 @@ test('a profile that comes late shows, but for what was filled in', async () => 
 });
 
 test('what isn’t known isn’t invented', async () => {
-  // As the service says that there is none.
+  // The service sends null if there is no description.
   await open(JSON.parse('{ "name": "Sara", "description": null }'));
   await type('Name', 'Mona');
   await press('Save');
@@ -176,7 +176,7 @@ test('an untouched body fat stays as it is; a moved strip gives whole percents',
   }
 });
 
-// The second is what older versions kept for nobody's age.
+// Older versions stored a date like the second one for users who hadn't told their birth date.
 test.each([undefined, '2026-03-10'])(
   'the birth date %s is none until the wheels are touched',
   async (birthDate) => {

@@ -63,7 +63,7 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
   }, [isLeaving, navigation]);
 
   const info = useSelector(({ appState }: RootState) => appState.user?.info);
-  // The profile may come while the page is open: all that the user leaves as it is follows.
+  // The profile may be loaded while the page is open. Fields that the user hasn't changed take over its values.
   // biome-ignore lint/correctness/useExhaustiveDependencies: with each profile
   useEffect(() => {
     const { form, draft } = latest.current;

@@ -43,7 +43,7 @@ test('an account is only left once the service has deleted it', async () => {
   expect(State.getUser().id).toBeUndefined();
   expect(rebuild).toHaveBeenCalledWith();
   expect(stack()).toEqual(['ProfileDeletionConfirmation']);
-  // Still said to a woman, whose record has gone.
+  // Still in the female form, although the profile with the gender has been removed.
   expect(screen.getByText(/زعلانين إنك ماشية/)).toBeTruthy();
   expect(events).toEqual([]);
   await press('خروج');
@@ -94,7 +94,7 @@ test('the next start finds out what became of a deletion that the end of the app
   expect([State.getUser().id, reset.mock.calls]).toEqual([200, []]);
   await press('تمام', 500);
 
-  // Carried out, and never answered.
+  // The service deletes the account, but the app ends before the answer.
   service.fault({ path: DELETE, delay: 3_600_000 });
   await confirm();
   await finishDeletion({ reset });

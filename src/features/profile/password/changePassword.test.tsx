@@ -4,7 +4,7 @@ import { State } from '../../../store/state';
 import { press, sent, service, type, wait } from '../../../widgets/screen/testing';
 import { open, shown, stack } from '../../auth/testing';
 
-// The first screens of a cold machine take their time.
+// On a machine without a cache, the first screens take long to load.
 jest.setTimeout(30_000);
 
 beforeEach(() => {
@@ -50,7 +50,7 @@ it('who has forgotten the password sets a new one by code, and signs in with it'
   await send();
   expect(shown()).toEqual(['RegisterVerify', { email: 'sara@example.com', resetPassword: true }]);
 
-  // The new password shows that the code was wrong. The way back leads to another one.
+  // A wrong code is only refused together with the new password. The back button leads to a new code.
   await type(CODE, '9999');
   await press('اعادة تعيين كلمة السر');
   await fill({ [NEW]: 'changed1', [AGAIN]: 'changed1' });
@@ -127,7 +127,7 @@ it('leaving takes the error away, and what is still under way leads nowhere', as
   await fill({ [NEW]: 'changed1', [AGAIN]: 'changed1' });
   service.fault({ path: '/api/user/password_by_code', delay: 5000 });
   await change();
-  // As a link would: the busy overlay keeps fingers away.
+  // Leaves the screen as a link would. The busy overlay would catch a real touch.
   fireEvent.press(screen.getByLabelText('رجوع', { includeHiddenElements: true }));
   await wait(5000);
   expect(State.getBusy()).toBe(false);

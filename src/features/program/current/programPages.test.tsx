@@ -34,7 +34,7 @@ const PROGRAM: Program = {
 
 interface Who {
   isMember?: boolean;
-  /** 13 pays for the lighter tier. */
+  /** The payment method. 13 stands for the lite membership. */
   payment?: number;
   program?: Program;
   params?: object;
@@ -57,7 +57,6 @@ const open = (Page: typeof NewProgramDetails | typeof NewFreeProgramDetails, who
     },
   });
 
-/** Those of the texts that show. */
 const shownOf = (texts: string[]) => texts.filter((text) => screen.queryByText(text) !== null);
 
 const SECTIONS = [

@@ -21,7 +21,6 @@ interface StoriesRowProps {
   children: (story: Story) => ReactNode;
 }
 
-/** Stories of users in a row. */
 export function StoriesRow({ title, showTitle = true, slideWidth, children }: StoriesRowProps) {
   const [stories] = useState(() => inOrder(storiesForUser()));
   const [current, setCurrent] = useState(0);

@@ -24,7 +24,7 @@ export interface Result extends Told {
 const ORDER = { male: [5, 4, 3, 2, 1, 8, 7, 6], female: [4, 3, 2, 1] };
 const RESULTS = { male: [7, 6, 5, 4, 3, 2, 1], female: [5, 4, 3, 2, 1] };
 
-/** Women see women, everybody else men. */
+/** Women see women, everybody else sees men. */
 function toldToUser<Pictures>(
   order: Record<'male' | 'female', number[]>,
   picturesOf: (name: string) => Pictures,

@@ -22,7 +22,7 @@ const DAYS = '/api/program/challenge/41';
 
 const reward = jest.fn(() => []);
 
-/** The end of a day, as the player's control leaves it: back to the challenge, with more parameters. */
+/** Stands in for the player. Like its own button, this one leads back to the challenge, with more parameters. */
 const Player = ({ navigation }: ScreenProps<'Element'>) => {
   const done = { showCelebrationModal: true, challengeDayFinished: true };
   const end = () => navigation.navigate('Singleworkouts', done, { pop: true, merge: true });

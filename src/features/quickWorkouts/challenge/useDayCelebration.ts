@@ -30,7 +30,7 @@ export function useDayCelebration({ navigation, route }: ScreenProps<'Singlework
   useFocusEffect(
     useCallback(() => {
       isOwed.current = latest.current.isDue;
-      // The user has put the workout off, so updates may restart the app again.
+      // No finished day is to be celebrated or rewarded, so updates may restart the app again.
       if (!isOwed.current) allowRestarts();
       const timer = setTimeout(() => setShown(latest.current.isDue), DELAY);
       return () => {

@@ -41,7 +41,7 @@ interface Feed {
   sessions: LiveClass[];
 }
 
-/** The stored catalogue and classes. Empty until both are there. While classes are reloaded, there are none. */
+/** The stored catalogue and classes. Empty until both are there. `sessions` is empty while classes are reloaded. */
 function useFeed() {
   const categories = useSelector(({ fwsState }: RootState) => fwsState.workoutfeed);
   const classes = useSelector(({ liveClassesState }: RootState) => liveClassesState.classes);

@@ -12,7 +12,7 @@ import { WorkoutsGroup } from './WorkoutsGroup';
 
 jest.mock('../../../platform/Video', () => ({ Video: 'Video' }));
 
-/** The end of a workout leads back as the control there does. */
+/** Stands in for a workout. Its button leads back like the one that ends a workout. */
 const SingleWorkout = ({ navigation, route: { params } }: ScreenProps<'SingleWorkout'>) => (
   <Text
     accessibilityRole="button"
@@ -106,7 +106,7 @@ describe('after a quick workout', () => {
   test('the one that was opened here is celebrated, and isn’t the home’s task', async () => {
     const { go, shown, card } = await open();
     const [workout] = card.items!;
-    // Opened on the home, and left without having been done.
+    // Left over from a workout that was opened from the home tab and not finished.
     runtime.lastScreen = 'checklist';
     go('WorkoutsGroup', { type: 'single', card });
     await press(String(workout.name));
@@ -126,7 +126,7 @@ describe('after a quick workout', () => {
     go('WorkoutsGroup', done(card));
     await wait(1000);
     expect(screen.getByText(`You finished ${card.items![1].name}`)).toBeOnTheScreen();
-    // Also if the app ends here.
+    // Stored before the celebration is closed, because the app may end here.
     expect(State.isRandomFWFinished(99)).toBe(true);
     await press(CLOSE, 1000);
     expect([shown()[0], runtime.lastScreen]).toEqual(['Landing', '']);

@@ -21,7 +21,7 @@ afterEach(() => jest.useRealTimers());
 
 const [EGYPTIAN, ENGLISH] = [2, 3] as const;
 
-/** Opens the map over the other pages of its road. */
+/** Opens the map. The pages of muscles and exercises can be reached from it. */
 async function open(selectedLanguage: typeof EGYPTIAN | typeof ENGLISH = ENGLISH, logs: SetLogs = {}) {
   const opened = await openOnline(WeightLoggingPerformance, {
     screens: { MuscleDetails, WorkoutDetails },
@@ -74,7 +74,7 @@ test('the road from the map to an exercise shows one period, and what was logged
   await choose('Today');
   expect(screen.queryByText('Your latest')).toBeNull();
   expect(screen.getByText('No data')).toBeOnTheScreen();
-  // The pages beneath follow.
+  // The pages below this one load the new period too.
   const asked = service.log.map(({ path }) => path);
   expect(asked).toEqual(
     expect.arrayContaining([ANALYSIS, '/metric/muscles/heat_map', '/api/sub/followCount']),

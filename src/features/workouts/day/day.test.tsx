@@ -18,7 +18,7 @@ jest.mock('../../../platform/Video', () => ({ Video: 'Video' }));
 
 const others = ['WorkoutOverView', 'Element', 'LoadingVideos'];
 
-/** A day of a sample's program, as the week opens it, with what the phone has kept. */
+/** Opens a day of the sample's program as the week does. `kept` is the state that the phone has stored. */
 async function openDay(sample: SampleName, params: object = {}, kept: AppState = {}) {
   service.reset();
   replaceFetch(service.fetch);

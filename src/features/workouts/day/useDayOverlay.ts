@@ -15,7 +15,7 @@ export type DayOverlay = 'celebration' | 'orientation' | 'newModes' | 'tour';
 
 /** What is shown over the day. Only one thing at a time: the next one follows when it has closed. */
 export function useDayOverlay(sub: SubRecord, isCelebrating: boolean): DayOverlay {
-  // The day that ends the week has its own celebration; this one follows on the next day that is opened.
+  // On the day that ends the intro week, its workout is celebrated. The week is celebrated on the next day opened.
   const [wasWeekOver] = useState(() => State.getIsOrientationWeekEnd());
   const isWeekOver = useSelector(({ appState }: RootState) => appState.orientationWeekEnd === true);
   const showsNewModes = useSelector(({ appState }: RootState) => appState.showNewWorkoutModesModal !== false);

@@ -98,7 +98,7 @@ it.each<Fault>(['refused', 'out of order'])(
     expect(State.getGlobalMessage()).toBeTruthy();
     expect(runtime.workoutTime).toBe(1500);
 
-    // The sheet still asks, with the choice as it was; a clock that runs on changes nothing.
+    // The sheet still has the user's choice. The clock runs on, but the reported time stays the same.
     runtime.workoutTime = 1510;
     await press(IN_SHEET);
     await press(CONTINUE);
@@ -153,7 +153,7 @@ it.each([
     const save = screen.getByRole('button', { name: SAVE });
     fireEvent.press(save);
     await wait();
-    // Closing the sheet is no way back: the day is done without a rating.
+    // Closing the sheet doesn't cancel: the day is done without a rating.
     const close = screen.getByLabelText('إغلاق');
     fireEvent.press(close);
     fireEvent.press(close);
@@ -214,7 +214,7 @@ it.each([
   const { shown } = await open(Control, { follow_button_type: 'OVER_ALL_END_OF_FASTWORKOUTS', typeProps });
   await press(QUICK_END, 500);
   if (fastWorkoutType === 'challenges') {
-    // Its host could not send the day.
+    // The first `onPress` has reported that the service refused the day.
     expect(screen.queryByText(SAVE)).toBeNull();
     runtime.workoutTime = 1510;
     await press(QUICK_END, 500);

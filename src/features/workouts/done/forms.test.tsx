@@ -123,7 +123,7 @@ test('the feedback leaves once both questions are answered; closing passes nothi
     difficulty: 'hard',
     enjoy: 'happy',
   });
-  // As at first, if its owner leaves it open.
+  // If the caller leaves it open, the form is empty again.
   expect(screen.queryByRole('radio', { name: 'عجبتني' })).toBeNull();
   press('إغلاق');
   expect(onClose.mock.lastCall).toEqual([]);

@@ -64,7 +64,7 @@ export function useDayDone(navigation: ScreenNavigation) {
     if (!reward()) return;
     const level = takeLevelEnd();
     if (!level) return resetTo(navigation, 'Tabbed', { goTo: 'WorkoutsNavigator' });
-    // That page has questions of its own. The next workout asks for the rating again.
+    // `UserProgress` asks questions of its own, so the request for a rating waits for the next workout.
     root.dispatch({ type: 'ShowRate', data: false });
     navigation.reset({ index: 1, routes: [{ name: 'Tabbed' }, { name: 'UserProgress', params: level }] });
   };

@@ -7,7 +7,7 @@ import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { rememberUser } from '../../../store/state/rememberUser';
 
-/** In the reader's language and digits. */
+/** In the app's language and digits. */
 const partOf = (date: Date, options: Intl.DateTimeFormatOptions) =>
   date.toLocaleString(direction.isRightToLeft() ? 'ar-EG-u-nu-arab' : 'en-US', options);
 

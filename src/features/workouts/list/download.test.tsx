@@ -79,7 +79,7 @@ it('a cancelled download changes nothing, also not beside the next one', async (
   await press(DOWNLOAD);
   fireEvent(screen.getByLabelText(OTHERS), 'valueChange', true);
   await press(START);
-  // The first one's file arrives late.
+  // A file of the cancelled download arrives late.
   await arrive(1);
   expect(shares()).toBe(0);
   await arrive(3);

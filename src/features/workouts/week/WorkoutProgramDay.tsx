@@ -86,7 +86,7 @@ function Badge({ checked, isNext }: WorkoutProgramDayProps) {
     );
   return (
     <TrivonaView style={isNext ? styles.go : styles.badge}>
-      {/* Forward: the icon points back in a right-to-left layout. */}
+      {/* The icon points right, which would be backwards in a right-to-left layout. */}
       <TrivonaView style={common.switchReverse}>
         <SVG.BackArrow
           width={rw(BADGE)}

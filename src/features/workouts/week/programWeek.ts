@@ -5,7 +5,7 @@ import type { SubRecord } from '../../../store/state/program';
 
 export type WeekName = 'current' | 'next';
 
-/** The workout days of the program's current week and of the one after it; absent without a schedule. */
+/** The workout days of the program's current week and of the one after it. Undefined without a schedule. */
 export function workoutsSchedule({ range, workout }: SubRecord) {
   const week = range?.follow?.week;
   const daysOf = (wanted?: number) =>

@@ -42,7 +42,7 @@ afterEach(() => jest.useRealTimers());
 
 it('opens the days of this week to be done, those of the next to be read', async () => {
   const { shown, go } = await openWeek('member');
-  // The demo day is none of them.
+  // The demo day isn't counted.
   screen.getByText(/^Workout days: 4 · rest days: 3 /);
   await press('Up next');
   expect(shown()).toEqual(['WorkoutsDayScreen', { day: 4, week: 3, isAllowedDay: true, isDemoDay: false }]);
@@ -73,14 +73,14 @@ it('moves on to the next week once, and stays where the service refuses', async 
   expect(screen.queryByText('Week complete!')).toBeNull();
   // Only new members are shown around.
   expect(screen.queryByText(DEMO)).toBeNull();
-  // From now on nothing but workouts counts for the phase, whose last week this is.
+  // In the last week of the phase, only the workouts of this week are still missing.
   expect(screen.queryByText(/Ready for “/)).toBeNull();
   await finishWeek();
   expect(screen.getByText('100%')).toBeTruthy();
   expect(screen.getByText(/Ready for “/)).toBeTruthy();
 });
 
-/** Lives through the rest of the program at the service. */
+/** Has the service go on to the last week and mark its days as done. */
 async function finishProgram(): Promise<void> {
   const ask = (path: string, body: object) =>
     service.fetch(`http://service/api${path}`, {
@@ -102,7 +102,7 @@ it('congratulates at the end of the program, and begins a new one with the same 
   await finishProgram();
   expect(screen.queryByText('Week complete!')).toBeNull();
   expect(screen.getByText('Program complete!')).toBeTruthy();
-  // No phase comes that could be announced.
+  // There is no next phase to announce.
   expect(screen.queryByText(/Ready for “/)).toBeNull();
   service.log.length = 0;
   const end = service.fault({ path: '/api/sub/match_and_change', status: 400, body: { error: 'no' } });

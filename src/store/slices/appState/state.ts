@@ -161,7 +161,7 @@ export interface AppState extends Partial<AppStateDefaults> {
   orientationWeekEnd?: boolean;
   /** The program has moved to its next week, but the stored program is still that of the old one. */
   isWeekMoved?: boolean;
-  /** The same, but the request got no answer, so it may not have moved. */
+  /** The request to move to the next week got no answer, so the program may have moved or not. */
   isWeekMoveLost?: boolean;
   /** The program was rebuilt, or may have been, and has to be loaded. */
   isRebuildDue?: boolean;

@@ -1,5 +1,8 @@
+import type { SampleName } from '../../service/types';
+import type { EndPoints } from '../api/endPoints';
 import type { ProfileAnswer, SetRecord } from '../api/records';
 import {
+  act,
   ask,
   isThere,
   killApp,
@@ -13,6 +16,7 @@ import {
   wait,
 } from './testing';
 
+const SARA = 200;
 const ENDED = 'Please log in again';
 const LEFT_HALFWAY = 'No, drop it';
 const EXERCISE = 99;
@@ -110,4 +114,65 @@ test('a workout left halfway waits for its own user, and shows to nobody else', 
   await signIn('sara');
   expect(isThere(LEFT_HALFWAY)).toBe(true);
   expect(await known()).toEqual({ ...before, sets: before.sets + 1 });
+});
+
+/** The modules of the current run of the app. */
+const code = () => ({
+  ...(require('../api/API') as typeof import('../api/API')),
+  ...(require('../services/askedDeletion') as typeof import('../services/askedDeletion')),
+  ...(require('../store') as typeof import('../store')),
+});
+const become = (sample: SampleName, id: number, reg_method = 'email') => {
+  const user = { id, info: { gender: 'female', finish_wizard: true, reg_method } };
+  code().store.dispatch({ type: 'LoginSucc', data: { ac: service.tokenOf(sample), user } });
+};
+const load = (calls: Pick<EndPoints, 'UserMe'> = code().API) => calls.UserMe().catch(() => undefined);
+
+test.each<[string, () => Promise<unknown>]>([
+  [
+    'a request of a user who has left',
+    async () => {
+      const earlier = code().API.callsWith(service.tokenOf('member'));
+      service.endSignIns('member');
+      become('lite', 201);
+      await load(earlier);
+    },
+  ],
+  [
+    'a sign-in that is under way',
+    async () => {
+      code().API.Init('unknown');
+      await load();
+      code().API.Init();
+    },
+  ],
+  [
+    'another refusal',
+    async () => {
+      service.fault({ path: '/api/user/me', status: 401, body: { error: 'invalid_request' } });
+      await load();
+    },
+  ],
+  [
+    'a guest, who could not sign in again',
+    async () => {
+      become('guest', 211, 'guest');
+      service.endSignIns('guest');
+      await load();
+    },
+  ],
+  [
+    'an account that is being deleted',
+    async () => {
+      await code().noteDeletion({ user: SARA });
+      service.endSignIns('member');
+      await load();
+    },
+  ],
+])('%s ends no sign-in', async (_, happen) => {
+  newPhone(new Date(2027, 0, 5, 18));
+  await startApp();
+  await act(happen);
+  await wait(5);
+  expect([texts().includes(ENDED), code().State.IsLoggedIn()]).toEqual([false, true]);
 });

@@ -34,10 +34,9 @@ export function RootPopups({ route }: { route?: string }) {
   const isRatingDue = useSelector(({ appState }: RootState) => Boolean(appState.show_rate));
   // After a workout its questions, the celebration, the rating and the rewards are shown one after the other.
   const isCalm = useIsCalm(route);
-  useEffect(() => {
-    // `Home` is the splash, which opens the first screen by itself.
-    allowLeaving(isCalm && route !== undefined && route !== 'Home');
-  }, [isCalm, route]);
+  // `Home` is the splash, which opens the first screen by itself.
+  const mayLeave = isCalm && route !== undefined && route !== 'Home';
+  useEffect(() => void allowLeaving(mayLeave), [mayLeave]);
   // Also read again at each render, since a change of `endingDay` notifies no component.
   const asksForRating = useSelector(
     ({ appState }: RootState) => Boolean(appState.show_rate) && !runtime.endingDay,

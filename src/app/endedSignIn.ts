@@ -1,5 +1,6 @@
 import { translate } from '../i18n';
 import { encodePairs, type HttpResponse, watchRefusals } from '../platform/http';
+import { besideOtherPages, listUnderWay } from '../platform/otherPages';
 import { sameId } from '../runtime/sameId';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
@@ -15,6 +16,11 @@ let refusedToken = '';
 let mayLeave = false;
 let leaving: Promise<void> | undefined;
 
+/** Under this name the other tabs of a browser know of the workout in this one. */
+const WORKOUT = 'a workout';
+let workout = Promise.resolve();
+let endWorkout = () => {};
+
 async function leave(): Promise<void> {
   // Before the sign-out, since the text depends on the user's gender.
   const [title, text] = [translate('signInEnded.title'), translate('signInEnded.text', true)];
@@ -23,10 +29,15 @@ async function leave(): Promise<void> {
   services.alert(title, text);
 }
 
-/** Without a connection the user stays in the app, because nobody could sign in. */
+/**
+ * Never in the middle of a workout, also one in another tab: a sign-out starts all tabs of a browser anew. Without a
+ * connection the user stays in the app, because nobody could sign in.
+ */
 async function leaveIfDue(): Promise<void> {
-  const isDue = refusedToken !== '' && refusedToken === State.getAC();
-  if (!isDue || !mayLeave || runtime.endingDay || !State.getNetworkState().isConnected) return;
+  if (!refusedToken) return;
+  const isTrainingElsewhere = (await listUnderWay()).includes(WORKOUT);
+  if (!mayLeave || runtime.endingDay || isTrainingElsewhere || !State.getNetworkState().isConnected) return;
+  if (refusedToken !== State.getAC()) return;
   leaving ??= leave()
     .catch(services.SentryManager.logError)
     .finally(() => {
@@ -61,7 +72,17 @@ export function followSignIn(): () => void {
   return () => watchRefusals();
 }
 
-export function allowLeaving(isAllowed: boolean): void {
+/** Call this with false when a workout begins, and with true once it is over or left. */
+export async function allowLeaving(isAllowed: boolean): Promise<void> {
   mayLeave = isAllowed;
-  void leaveIfDue();
+  if (isAllowed) {
+    endWorkout();
+    await workout;
+    await leaveIfDue();
+  } else {
+    const end = new Promise<void>((resolve) => {
+      endWorkout = resolve;
+    });
+    workout = besideOtherPages(WORKOUT, () => end);
+  }
 }

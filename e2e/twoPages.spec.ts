@@ -4,7 +4,6 @@ import {
   control,
   doubleTapIsOver,
   LANGUAGES,
-  openByLink,
   resetService,
   SERVICE,
   serviceAddress,
@@ -92,7 +91,7 @@ test('a sign-in that has ended lets a workout on another page go on, and leads t
   await doubleTapIsOver(page);
   await close.tap();
   await page.getByRole('button', { name: say('workoutVertical.backButton.iWillTrainLater') }).tap();
-  await expect(page.getByRole('tab', { name: say('trivona.tab.workouts') })).toBeVisible();
-  await openByLink(request, 'PerformanceWeight');
-  await expect(told(page).or(told(other))).toBeVisible();
+  await expect(page.getByRole('button', { name: say('Workouts.buttons.startWorkout') })).toBeVisible();
+  await page.reload();
+  await expect(told(page)).toBeVisible({ timeout: 30_000 });
 });

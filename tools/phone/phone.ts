@@ -1,5 +1,6 @@
 // Runs the bundle that phones get: the app's own code and React Native's, with its layout engine, touches and pictures.
 // See README.md.
+import release from '../../src/api/release.json';
 import type { createHands } from './hands';
 import type { Keyboard } from './keyboard';
 import { findOverlaps } from './overlaps';
@@ -116,6 +117,7 @@ export async function startPhone(options: PhoneOptions): Promise<Phone> {
     secure,
     files,
     players,
+    release,
     photo: `${serviceOfBundle}/cdn/badges/36.png`,
     views: views.manager,
     measuring: views.measuring,

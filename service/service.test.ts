@@ -65,6 +65,23 @@ describe('frame', () => {
     expect(answer.headers.get('access-control-allow-origin')).toBe('*');
   });
 
+  it.each([
+    ['https://example.com', 403],
+    ['http://localhost.example.com:8081', 403],
+    ['null', 403],
+    ['http://localhost:8081', 200],
+    ['http://127.0.0.1', 200],
+    ['http://[::1]:4000', 200],
+    [undefined, 200],
+  ])('a page from %s gets %i from the controls', async (origin, status) => {
+    const ask = (path: string, method = 'GET') =>
+      service.fetch(ORIGIN + path, { method, headers: { ...(origin && { Origin: origin }) } });
+    await ask('/api/country');
+    const answers = [await ask('/control/log'), await ask('/control/flashes', 'POST')];
+    expect(answers.map((answer) => answer.status)).toEqual([status, status]);
+    expect((await answers[0].text()).includes('/api/country')).toBe(status === 200);
+  });
+
   it('spoils as many answers as told, and logs them all', async () => {
     service.fault({ path: '/api/country', status: 503, times: 1 });
     service.fault({ path: '/analytics/*', drop: true });
@@ -187,7 +204,7 @@ describe('program', () => {
     expect(workout.schedule).toHaveLength(84);
     expect(workout.schedule[8]).toMatchObject({ id: 22, week: 2, day: 2, is_rest: false, phase_length: 4 });
     expect(workout.schedule.filter((day: { is_rest: boolean }) => day.is_rest)).toHaveLength(36);
-    expect(workout.demoDay.sections[1].items[0].mode).toBe('emom');
+    expect(workout.schedule[11].sections[1].items[0].mode).toBe('emom');
     for (const { sections } of nutration.schedule) {
       expect(sections.map((meal: { element: { id: number } }) => meal.element.id)).toEqual([
         34, 55, 51, 55, 53, 4652,

@@ -279,6 +279,11 @@ export async function press(wanted: string | RegExp, seconds = 1): Promise<void>
   await wait(seconds);
 }
 
+export async function pressBackKey(): Promise<void> {
+  await life?.library.act(async () => require('react-native').BackHandler.mockPressBack());
+  await wait(1);
+}
+
 /** Presses and releases a button that repeats while it is held. */
 export async function step(label: string): Promise<void> {
   const button = life?.library.screen.getByLabelText(label);

@@ -104,6 +104,7 @@ export function persist(store: AppStore): Persistor {
   }
   store.subscribe(onChange);
   root.flush = flush;
+  root.saveSoon = onChange;
   beforeRestart.add(flush);
   onBackground(flush);
 

@@ -18,6 +18,7 @@ const UNNAMED = ['APPLE_ID', 'LAST_READ_DISTANCE', 'LAST_READ_DISTANCE_DATE', 'M
 const quietly = (step: Promise<unknown>) => step.catch(services.SentryManager.logError);
 
 async function removeEntries(user: UserId): Promise<void> {
+  root.dispatch({ type: 'FORGET_LEFT_WORKOUT', user });
   await Promise.all([forgetSetNumbers(user), ...(await keysOfUser(user)).map(removeDataFromLocalStorage)]);
 }
 

@@ -29,7 +29,7 @@ export const PHOTO_DAY = 'DD / MM / YYYY';
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   weekday: { ...letters('Bold', 16, AppColors.primaryJetBlack), textAlign: 'left' },
-  day: { ...letters('Regular', 13, AppColors.gray90), textAlign: 'left' },
+  day: { ...letters('Regular', 13, AppColors.dimGray), textAlign: 'left' },
   menuButton: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   photo: {
     height: rh(274),

@@ -32,7 +32,7 @@ const ROADS = {
 
 const CUP = 9;
 const EXERCISE = 73;
-const SIGNATURE = '200-1-3-4-73-1-0604261';
+const SIGNATURE = '200-1-3-4-73-1-2604061';
 
 /** A workout that was ended and celebrated offline. */
 const DAY: DoneDay = {
@@ -68,7 +68,7 @@ const act = (work: () => unknown): Promise<void> =>
 async function doAll(): Promise<void> {
   const app = code();
   const { metrics, ActionHandler } = app.services;
-  const set: SetRecord = { signature: SIGNATURE, set_count: '12', createdAt: NOON.toISOString(), new: true };
+  const set: SetRecord = { signature: SIGNATURE, set_count: '12', new: true };
   await act(async () => {
     metrics.updateMetric('water_liters', 0.5).catch(() => undefined);
     metrics.updateMetric(['calories_nut', 'carb'], [420, 30]).catch(() => undefined);
@@ -326,6 +326,24 @@ it('a weight that an earlier version has left goes with its day, if the service 
   await leave(79);
   await reconnect();
   expect(await known()).toMatchObject({ weight });
+});
+
+it('sets that an earlier version has left are sent, from both places where it stored them', async () => {
+  newPhone(NOON);
+  const set = (day: number, set_count: string) =>
+    `{"signature":"200-1200-1-${day}-74-32-2604051","set_number":1,"set_type":"weight","set_count":"${set_count}","set_weight":"40","element_id":74`;
+  phone.stored.set(`unsentSets@${MEMBER}`, `{"74":[${set(2, '12')}}]}`);
+  const logs = `{"74":[${set(4, '8')},"new":true}]}`;
+  phone.stored.set(
+    'WORKOUT_RECORDS',
+    `{"logs":${logs},"lastUpdated":"2026-04-05T10:00:00.000Z","@user":${MEMBER}}`,
+  );
+  await startApp();
+  const { user_sets } = await ask<{ user_sets: Record<string, SetRecord[]> }>('POST /metric/get/user/set', {
+    element_id: [74],
+  });
+  expect(user_sets[74]?.map(({ set_count }) => set_count).sort()).toEqual(['12', '8']);
+  expect(phone.stored.has(`unsentSets@${MEMBER}`)).toBe(false);
 });
 
 const outOfOrder = async () => new Response('Out of order', { status: 500 });

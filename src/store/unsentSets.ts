@@ -35,7 +35,7 @@ export const storeLogs = (data: SetLogs): void => {
 };
 
 /** Returns a function that tells whether an exercise's list is still the same. */
-export function rememberLists(): (exercise: string) => boolean {
+function rememberLists(): (exercise: string) => boolean {
   const before = storedLogs();
   return (exercise) => storedLogs()[exercise] === before[exercise];
 }

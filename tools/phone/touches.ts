@@ -1,6 +1,6 @@
 // Touches: which view they hit, and the events that the app gets.
 import { inDrawingOrder, isHidden, isLeaf, isScroller } from './kinds';
-import { STEP_TIME, STEPS, type Scrolling } from './scrolling';
+import { type Scrolling, STEP_TIME, STEPS } from './scrolling';
 import { pause } from './timers';
 import type { Area, Insets, Props, Send, View } from './types';
 

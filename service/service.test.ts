@@ -35,6 +35,15 @@ describe('frame', () => {
     expect((await call('GET', '/api/user/me', undefined, service.tokenOf('member'))).data.id).toBe(200);
   });
 
+  it('refuses a token once its sign-in has ended, and gives another one', async () => {
+    const token = service.tokenOf('member');
+    await call('POST', '/control/end-sign-ins', { sample: 'member' });
+    expect((await call('GET', '/api/user/me', undefined, token)).data.error).toBe('invalid_token');
+    const form = { grant_type: 'password', username: 'sara@example.com', password: 'trivona1' };
+    const { access_token } = (await call('POST', '/api/oauth/token', form)).data;
+    expect((await call('GET', '/api/user/me', undefined, access_token)).data.id).toBe(200);
+  });
+
   it.each([
     ['eg', 'الكوتش بتاعك'],
     ['ar', 'مدربك'],

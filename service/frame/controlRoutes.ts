@@ -60,6 +60,13 @@ export const controlRoutes: Routes = (app, context) => {
     return c.json({ token: account.token, username: account.user.email, password: SAMPLE_PASSWORD });
   });
 
+  app.post('/control/end-sign-ins', (c) => {
+    const account = accounts.sample(bodyOf<{ sample: SampleName }>(c).sample ?? 'member');
+    if (!account) return refuse(c, 400, 'unknown_sample');
+    accounts.endSignIns(account);
+    return c.json({});
+  });
+
   app.get('/control/identities', (c) =>
     c.json({ accounts: TESTERS, qrCodes: [...Object.keys(QR_CODES), 'WRONG'] }),
   );

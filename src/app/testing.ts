@@ -171,6 +171,11 @@ export async function wait(seconds: number): Promise<void> {
   }
 }
 
+/** For changes that a test makes by the app's own code. */
+export async function act(work: () => unknown): Promise<void> {
+  await life?.library.act(async () => void (await work()));
+}
+
 /** Starts the whole app with what is stored on the phone. */
 export async function startApp(): Promise<void> {
   jest.resetModules();

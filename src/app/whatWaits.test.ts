@@ -2,6 +2,7 @@ import type { SampleName } from '../../service/types';
 import type { ProfileAnswer, SetRecord } from '../api/records';
 import type { DoneDay } from '../store/doneDays';
 import {
+  act,
   ask,
   isThere,
   killApp,
@@ -58,11 +59,6 @@ const code = () => ({
   ...(require('../store/doneDays') as typeof import('../store/doneDays')),
   ...(require('../store') as typeof import('../store')),
 });
-
-const act = (work: () => unknown): Promise<void> =>
-  (require('@testing-library/react-native/pure') as typeof import('@testing-library/react-native/pure')).act(
-    async () => void (await work()),
-  );
 
 /** Logs water, a meal with its rating, a set, a weight and a workout. */
 async function doAll(): Promise<void> {

@@ -173,6 +173,8 @@ export interface AppState extends Partial<AppStateDefaults> {
   /** The next load has to replace the stored schedule, including changes made on this device, by the server's. */
   isServerScheduleDue?: boolean;
   workoutDetails?: WorkoutDetails | null;
+  /** Workouts that users left halfway by signing out, by user id. */
+  leftWorkouts?: Record<string | number, WorkoutDetails>;
   superSetsTutorFinished?: number;
   downloadedDays?: DownloadedDay[];
   downloadDaysPopupFirstTime?: number;

@@ -1,5 +1,4 @@
-import { processColor, StyleSheet } from 'react-native';
-import type { ReactTestInstance } from 'react-test-renderer';
+import { processColor, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
 /** How much of the light a colour reflects, from 0 to 1. Ignores its alpha. */
 function lightOf(color: string): number {
@@ -12,8 +11,8 @@ function lightOf(color: string): number {
 }
 
 /** The contrast of a text with what lies behind it, from 1 to 21. From `READABLE` on, most people can read it. */
-export function contrastOn(ground: string, text: ReactTestInstance): number {
-  const lights = [ground, String(StyleSheet.flatten(text.props.style).color)].map(lightOf);
+export function contrastOn(ground: string, text: { props: { style?: StyleProp<TextStyle> } }): number {
+  const lights = [ground, String(StyleSheet.flatten(text.props.style)?.color)].map(lightOf);
   return (Math.max(...lights) + 0.05) / (Math.min(...lights) + 0.05);
 }
 

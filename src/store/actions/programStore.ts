@@ -6,6 +6,7 @@ import { State } from '../state';
 import type { Dispatch } from '../types';
 import { getLiveClasses } from './liveClasses';
 import { isMarked, setMark } from './marks';
+import { noteOldMetrics } from './metricsRefresh';
 import { noteMealPlan } from './newMeals';
 import { daysBefore, keepLocalSchedule } from './programRecord';
 import { quietly } from './protocol';
@@ -47,6 +48,8 @@ export function storeProfile(
   if (isMember !== options.wasMember) {
     dispatch({ type: 'RESET_ALL_CLASSES' });
     dispatch({ type: 'RESET_CALENDAR' });
+    // Only members' body measurements are loaded.
+    noteOldMetrics(dispatch);
   }
   dispatch(getLiveClasses(true, isMember, false));
 

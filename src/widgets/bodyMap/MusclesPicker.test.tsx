@@ -3,7 +3,7 @@ import { LinearGradient, Path, Stop } from 'react-native-svg';
 import { Provider } from 'react-redux';
 import { provide, quietServices } from '../../runtime/services';
 import { resetStore } from '../../store/testing';
-import { WindowHost } from '../../ui';
+import { ThemeProvider, WindowHost } from '../../ui';
 import { MuscleId, MusclesPicker, type MusclesPickerProps, muscleText } from '.';
 import { maleBackMuscles, maleFrontMuscles } from './figures';
 
@@ -23,12 +23,14 @@ beforeEach(() => {
 
 const page = (...maps: MusclesPickerProps[]) => (
   <Provider store={store}>
-    <WindowHost>
-      {maps.map((props, i) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the maps stay in order
-        <MusclesPicker key={i} position="front" gender="male" {...props} />
-      ))}
-    </WindowHost>
+    <ThemeProvider>
+      <WindowHost>
+        {maps.map((props, i) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the maps stay in order
+          <MusclesPicker key={i} position="front" gender="male" {...props} />
+        ))}
+      </WindowHost>
+    </ThemeProvider>
   </Provider>
 );
 const show = (...maps: MusclesPickerProps[]) => render(page(...maps));

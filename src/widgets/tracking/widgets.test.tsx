@@ -106,15 +106,15 @@ test('a comparison stays as it is when something else on its page changes', () =
 });
 
 test.each([
-  [2, '٧٠ kg', 'أقل بـ \u200f١٪', 'أكتر بـ \u200f١٠٠٪', 'مفيش تغيير'],
-  [3, '70 kg', '1% less', '100% more', 'No change'],
+  [2, '٧٠ kg', 'أقل بـ \u200f١٪', 'أكتر بـ \u200f٢٣٠٠٪', 'مفيش تغيير'],
+  [3, '70 kg', '1% less', '2,300% more', 'No change'],
 ] as const)('language %i: a goal, and what changed', (selectedLanguage, goal, less, more, same) => {
   resetStore({ appState: { selectedLanguage } });
   show(
     <>
       <MetricTargetCard title="Goal" value={70} gran="kg" />
       <ChangeChip change={changeOf(99, 100)} />
-      <ChangeChip change={changeOf(100, 50)} />
+      <ChangeChip change={changeOf(1200, 50)} />
       <ChangeChip change={changeOf(50, 50)} />
     </>,
   );

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { provide, quietServices } from '../../runtime/services';
 import { resetStore } from '../../store/testing';
 import { ThemeProvider, WindowHost } from '../../ui';
+import { switchReverse } from '../../ui/theme';
 import { MuscleId, MusclesPicker, type MusclesPickerProps, muscleText } from '.';
 import { maleBackMuscles, maleFrontMuscles } from './figures';
 
@@ -84,7 +85,11 @@ test('a touched muscle is outlined as a whole, named and passed on; turning the 
   touch(58, 62);
   expect(event).toHaveBeenCalledWith('clickontargetmuscle', { musclegroup: 'Chest' });
   expect(outlined()).toBe(maleFrontMuscles.filter(({ id }) => id === 'Chest').length);
-  fireEvent.press(screen.getByRole('button', { name: 'الصدر' }));
+  const details = screen.getByRole('button', { name: 'الصدر' });
+  // The arrow is drawn for left to right.
+  const [arrow] = details.findAll(({ props }) => props.style?.transform);
+  expect(arrow.props.style).toEqual(switchReverse(true));
+  fireEvent.press(details);
   expect(goToMuscleDetails).toHaveBeenCalledWith(expect.objectContaining({ id: 'Chest', position: 'front' }));
 
   fireEvent.press(screen.getByRole('button', { name: /الناحية التانية/ }));

@@ -9,6 +9,7 @@ import {
   newPhone,
   openPage,
   press,
+  pressBackKey,
   service,
   startApp,
   texts,
@@ -95,16 +96,25 @@ test('a sign-in that ends during a workout is told afterwards, and nothing of it
   });
 });
 
+async function restart(): Promise<void> {
+  killApp();
+  await startApp();
+  await wait(5);
+}
+
 test('a workout left halfway waits for its own user, and shows to nobody else', async () => {
   await train();
   const [before, others] = [await known(), await known('lite')];
-  killApp();
-  await startApp();
+  await restart();
+  // She may go on with it first.
+  expect([isThere(LEFT_HALFWAY), texts().includes(ENDED)]).toEqual([true, false]);
+  await pressBackKey();
   await wait(5);
   expect(texts()).toContain(ENDED);
 
   await press('OK');
   await signIn('lite');
+  await restart();
   expect(isThere(LEFT_HALFWAY)).toBe(false);
   expect([await known(), await known('lite')]).toEqual([before, others]);
   await openPage('Settings');
@@ -112,6 +122,7 @@ test('a workout left halfway waits for its own user, and shows to nobody else', 
 
   await press('I already have an account.');
   await signIn('sara');
+  await restart();
   expect(isThere(LEFT_HALFWAY)).toBe(true);
   expect(await known()).toEqual({ ...before, sets: before.sets + 1 });
 });

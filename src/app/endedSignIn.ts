@@ -14,17 +14,16 @@ import { navigationRef } from './navigation/navigationRef';
 let refusedToken = '';
 /** False while a workout is running or ending. */
 let mayLeave = false;
-let leaving: Promise<void> | undefined;
 
 /** Under this name the other tabs of a browser know of the workout in this one. */
 const WORKOUT = 'a workout';
 let workout = Promise.resolve();
 let endWorkout = () => {};
 
-async function leave(): Promise<void> {
+function leave(): void {
   // Before the sign-out, since the text depends on the user's gender.
   const [title, text] = [translate('signInEnded.title'), translate('signInEnded.text', true)];
-  await signOutLocally();
+  signOutLocally();
   navigationRef.reset({ index: 1, routes: [{ name: 'Intro', params: { logout: true } }, { name: 'Login' }] });
   services.alert(title, text);
 }
@@ -37,13 +36,8 @@ async function leaveIfDue(): Promise<void> {
   if (!refusedToken) return;
   const isTrainingElsewhere = (await listUnderWay()).includes(WORKOUT);
   if (!mayLeave || runtime.endingDay || isTrainingElsewhere || !State.getNetworkState().isConnected) return;
-  if (refusedToken !== State.getAC()) return;
-  leaving ??= leave()
-    .catch(services.SentryManager.logError)
-    .finally(() => {
-      leaving = undefined;
-    });
-  await leaving;
+  // Several requests may have been refused at the same time: the first one has signed the user out.
+  if (refusedToken === State.getAC()) leave();
 }
 
 /** The metrics service gets the token in the address. */

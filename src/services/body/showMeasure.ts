@@ -11,7 +11,7 @@ import { METRICS } from '../metrics/table';
 function endWith(value: number, id: ProfileMeasure, { labels, values }: ChartData): ChartData {
   const now = date();
   const today = now.format('MMM D');
-  const first = startIn({ from: now, to: now }, id) ? 1 : 0;
+  const first = startIn(id, { from: now, to: now }) ? 1 : 0;
   const kept = labels.length > first && labels.at(-1) === today ? labels.length - 1 : labels.length;
   return { labels: [...labels.slice(0, kept), today], values: [...values.slice(0, kept), value] };
 }

@@ -11,7 +11,7 @@ import { loadReported } from './reports';
 import { chartWithWaiting, type Range, waitingOf } from './withWaiting';
 
 /** The weight or body fat at sign-up, with which a chart begins if that day lies in its range. */
-export function startIn({ from, to }: Range, id: MetricId): { day: string; value: number } | undefined {
+export function startIn(id: MetricId, { from, to }: Range): { day: string; value: number } | undefined {
   const { org_weight, org_fat } = State.getUserInfo();
   const value = Number((id === METRIC_IDS.WEIGHT && org_weight) || (id === METRIC_IDS.FAT && org_fat));
   const { createdAt } = State.getUser();
@@ -21,7 +21,7 @@ export function startIn({ from, to }: Range, id: MetricId): { day: string; value
 }
 
 export function addStart(id: MetricId, chart: ChartData, range: Range): ChartData {
-  const start = startIn(range, id);
+  const start = startIn(id, range);
   if (!start) return chart;
   return {
     labels: [date(start.day).format('MMM D'), ...chart.labels],

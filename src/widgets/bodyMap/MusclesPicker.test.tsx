@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ViewStyle } from 'react-native';
 import { LinearGradient, Path, Stop } from 'react-native-svg';
 import { Provider } from 'react-redux';
 import { provide, quietServices } from '../../runtime/services';
@@ -87,7 +88,7 @@ test('a touched muscle is outlined as a whole, named and passed on; turning the 
   expect(outlined()).toBe(maleFrontMuscles.filter(({ id }) => id === 'Chest').length);
   const details = screen.getByRole('button', { name: 'الصدر' });
   // The arrow is drawn for left to right.
-  const [arrow] = details.findAll(({ props }) => props.style?.transform);
+  const [arrow] = details.findAll(({ props }: { props: { style?: ViewStyle } }) => props.style?.transform);
   expect(arrow.props.style).toEqual(switchReverse(true));
   fireEvent.press(details);
   expect(goToMuscleDetails).toHaveBeenCalledWith(expect.objectContaining({ id: 'Chest', position: 'front' }));

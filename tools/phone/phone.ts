@@ -8,8 +8,8 @@ import { PHONES } from './phones';
 import { savePicture } from './picture';
 import { type Ask, createRequests } from './requests';
 import { createSurface } from './surface';
-import { createTimers } from './timers';
-import { type Finger, pause } from './touches';
+import { createTimers, pause } from './timers';
+import type { Finger } from './touches';
 import type { Screen, Tell } from './types';
 import { createWaiting, type Waiting } from './waiting';
 import { createWorld } from './world';
@@ -62,11 +62,8 @@ export interface Phone extends Omit<ReturnType<typeof createHands>, 'showField'>
   end(): void;
 }
 
-/**
- * Default of `service` and `serviceOfBundle`. Apps exported without EXPO_PUBLIC_SERVICE_URL call port 4000 instead,
- * which makes no difference if `fetch` is a stand-in service within this process.
- */
-export const SERVICE = 'http://localhost:4010';
+/** Default of `service` and `serviceOfBundle`: where apps exported without EXPO_PUBLIC_SERVICE_URL look for it. */
+export const SERVICE = 'http://localhost:4000';
 
 function screenOf({ platform = 'android', scale = 2, isRTL = true, ...own }: PhoneOptions): Screen {
   const { width, height, insets } = platform === 'android' ? PHONES.android : PHONES.iphone;

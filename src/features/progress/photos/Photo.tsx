@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     minHeight: HEAD_HEIGHT,
   },
   weekday: { ...letters('Bold', 16, AppColors.primaryJetBlack), textAlign: 'left' },
-  day: { ...letters('Regular', 13, AppColors.gray90), textAlign: 'left' },
+  day: { ...letters('Regular', 13, AppColors.dimGray), textAlign: 'left' },
   menuButton: { width: 44, height: HEAD_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   photo: {
     height: PICTURE_HEIGHT,

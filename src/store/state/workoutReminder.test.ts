@@ -33,7 +33,6 @@ function given({ day, last = day - 1, isDoneToday, schedule }: Known) {
   const next_workout = { schedule: schedule?.toISOString(), schedule_type: 'date' as const, title: 'Saved' };
   resetStore({
     appState: {
-      selectedLanguage: 3,
       lastFollowDate: isDoneToday ? '2026-03-04' : null,
       user: { info: { notification_system: { next_workout } } },
     },
@@ -91,7 +90,7 @@ test.each<[string, Known, number, Date, string]>([
     at(5, 18),
     'D4',
   ],
-  ['tomorrow at the end of the program', { day: 6, schedule: at(2, 18) }, 6, at(5, 18), 'Workout'],
+  ['tomorrow at the end of the program', { day: 6, schedule: at(2, 18) }, 6, at(5, 18), 'workout.text'],
 ])('at the end of a workout offers %s', (_, known, day, expected, title) => {
   given(known);
   const done = { day, week: 1 };
@@ -105,5 +104,5 @@ test('a reminder has its saved name until the program has loaded', () => {
   const store = resetStore({ appState: State.getAppState() });
   expect(State.getReminderTitle(USUAL)).toBe('Saved');
   store.dispatch({ type: 'Logout' });
-  expect(State.getReminderTitle(USUAL)).toBe('Workout');
+  expect(State.getReminderTitle(USUAL)).toBe('workout.text');
 });

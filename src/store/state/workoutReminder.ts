@@ -1,6 +1,6 @@
 import type { NotificationSystem, Position, ScheduleEntry } from '../../api/records';
-import { translate } from '../../i18n/translate';
 import { date, dayOf } from '../../platform/dates';
+import { services } from '../../runtime/services';
 import { isCurrentDayClosed, isFinishedDay } from './closing';
 import { isBefore, isInTrack, previousPosition, titleOf } from './entries';
 import { calcTodayPerSub, getDefaultSub } from './program';
@@ -84,7 +84,7 @@ export function getReminderTitle(reminder: Date, done?: Position): string {
     const { position, due } = findDueWorkout(done);
     return titleOf(due && dayOf(reminder) === dayOf() ? due : findWorkoutAfter(position)?.entry);
   };
-  return name() || translate('workout.text');
+  return name() || services.translate('workout.text');
 }
 
 /** What to save for a reminder of the next workout. */

@@ -11,6 +11,7 @@ import { noteMealPlan } from './newMeals';
 import { daysBefore, keepLocalSchedule } from './programRecord';
 import { quietly } from './protocol';
 import { getWorkoutsFeedCategories } from './quickWorkouts';
+import { renameWorkoutReminder } from './reminderSettings';
 import { getFlashes } from './serverEvents';
 import { userMe } from './userRefresh';
 
@@ -63,7 +64,10 @@ export function storeProfile(
   setMark(dispatch, 'isWeekMoveLost', false);
   setMark(dispatch, 'isServerScheduleDue', false);
   dispatch({ type: 'SET_CURRENT_CHALLENGES', data: profile.challenges });
-  dispatch(userMe(true));
+  // After the profile, which brings the reminders that another phone has saved.
+  void dispatch(userMe(true)).then((isTold) => {
+    if (isTold) void dispatch(renameWorkoutReminder());
+  });
 
   const { date: metricsDate } = State.getLocalDailyMetrics();
   if (metricsDate && date().diff(metricsDate, 'day') >= 1) {

@@ -32,7 +32,7 @@ const ROADS = {
 
 const CUP = 9;
 const EXERCISE = 73;
-const SIGNATURE = '200-1-3-4-73-1-0604261';
+const SIGNATURE = '200-1-3-4-73-1-2604061';
 
 /** A workout that was ended and celebrated offline. */
 const DAY: DoneDay = {
@@ -68,7 +68,7 @@ const act = (work: () => unknown): Promise<void> =>
 async function doAll(): Promise<void> {
   const app = code();
   const { metrics, ActionHandler } = app.services;
-  const set: SetRecord = { signature: SIGNATURE, set_count: '12', createdAt: NOON.toISOString(), new: true };
+  const set: SetRecord = { signature: SIGNATURE, set_count: '12', new: true };
   await act(async () => {
     metrics.updateMetric('water_liters', 0.5).catch(() => undefined);
     metrics.updateMetric(['calories_nut', 'carb'], [420, 30]).catch(() => undefined);

@@ -3,7 +3,16 @@ import type { SetLogs, SetRecord } from '../api/records';
 import { isKeptInVain, isRefusedForGood } from '../api/refusals';
 import { services } from '../runtime/services';
 import { root } from '../store/root';
-import { beginningOf, has, holds, isMarked, mergeSets, pickSets, withoutMark } from '../store/setLists';
+import {
+  beginningOf,
+  dateOf,
+  has,
+  holds,
+  isMarked,
+  mergeSets,
+  pickSets,
+  withoutMark,
+} from '../store/setLists';
 import { noteSetNumbers } from '../store/setNumbers';
 import { getWorkoutsRecordsState } from '../store/state/access';
 import { rememberUser } from '../store/state/rememberUser';
@@ -24,10 +33,19 @@ import type { Waiting } from './waiting/kinds';
 
 const isEmpty = (logs: SetLogs): boolean => !Object.keys(logs).length;
 
+/** The service may already have had an earlier value of the set. */
+const hasValueOf = (list: SetRecord[] = [], set: SetRecord): boolean =>
+  list.some(
+    (one) =>
+      one.signature === set.signature &&
+      Number(one.set_count ?? 0) === Number(set.set_count ?? 0) &&
+      Number(one.set_weight ?? 0) === Number(set.set_weight ?? 0),
+  );
+
 /** Asks for the service's own list, because an empty answer to an upload may come from a proxy. */
 const haveArrived = (sets: SetLogs, token: string): Promise<boolean> =>
   metricsEndPoints.getUserSets(getUser().id, Object.keys(sets).map(Number), token).then(
-    ({ data }) => isEmpty(pickSets(sets, (set, exercise) => !has(data?.user_sets?.[exercise], set))),
+    ({ data }) => isEmpty(pickSets(sets, (set, exercise) => !hasValueOf(data?.user_sets?.[exercise], set))),
     () => false,
   );
 
@@ -41,7 +59,7 @@ async function send(sets: SetLogs, token = getAC()): Promise<boolean> {
     const { data } = await metricsEndPoints.saveUserSets(sets, token);
     return Boolean(data) || (await haveArrived(sets, token));
   } catch (reason) {
-    const isInVain = each.every(({ set }) => set.createdAt && isKeptInVain(reason, set.createdAt));
+    const isInVain = each.every(({ set }) => isKeptInVain(reason, dateOf(set)));
     if (!isInVain && !isRefusedForGood(reason)) throw reason;
     if (each.length === 1)
       services.SentryManager.logInfo('A set was given up', each[0].set.signature, 'sets');
@@ -96,19 +114,34 @@ export const waitingSets: Waiting<SetLogs> = {
 };
 
 /**
- * Sends the stored unsent sets. They lose their marks, so they can't be corrected meanwhile; after a failure they are
- * marked again.
+ * Sends marked sets that aren't among the stored unsent ones, because the phone couldn't store them. Lists that are
+ * saved during the read are left out: their own calls send them.
  */
-async function sendKept(): Promise<void> {
-  takeMarks(await readUnsentSets(getUser().id ?? ''));
-  // Sets that are still marked couldn't be stored as unsent, so they are sent directly.
-  const left = pickSets(storedLogs(), isMarked);
+async function sendUnstored(): Promise<void> {
+  if (!getAC() || isEmpty(pickSets(storedLogs(), isMarked))) return;
+  const isSameUser = rememberUser();
+  const isUnchanged = rememberLists();
+  const unsent = await readUnsentSets(getUser().id ?? '');
+  if (!isSameUser()) return;
+  const isUnstored = (set: SetRecord, exercise: string) =>
+    isMarked(set) && isUnchanged(exercise) && !holds(unsent[exercise], set);
+  const left = mergeSets({}, pickSets(storedLogs(), isUnstored));
   if (!isEmpty(left))
     await send(left).then(
       (isTaken) => isTaken && takeMarks(left),
       () => undefined,
     );
+}
+
+/**
+ * Sends the stored unsent sets. They lose their marks, so they can't be corrected meanwhile; after a failure they are
+ * marked again.
+ */
+async function sendKept(): Promise<void> {
+  takeMarks(await readUnsentSets(getUser().id ?? ''));
   await sendWaiting('unsentSets');
+  // Last, since an older value of these sets may have been stored.
+  await sendUnstored();
 }
 
 /** Stores the list that the user has saved for an exercise, and sends what is new in it. */

@@ -43,6 +43,9 @@ const dayOf = ({ signature }: SetRecord): string =>
 export const beginningOf = ({ signature }: SetRecord): string =>
   String(signature).slice(0, String(signature).lastIndexOf('-') + 7);
 
+/** The day on which the set was logged, as "20260301". */
+export const dateOf = (set: SetRecord): string => `20${beginningOf(set).slice(-6)}`;
+
 /**
  * An exercise's list with the unsent sets of its program day, marked. An empty list gets those of the latest day.
  * Program days are never mixed in one list.

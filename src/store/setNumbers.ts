@@ -62,11 +62,15 @@ async function read(): Promise<Numbers> {
   }
 }
 
-/** Adds the stored numbers to those of sets that were saved before this read. */
+/** Adds the stored numbers to those of sets that were saved before they could be read. */
 async function join(): Promise<void> {
   const stored = await read();
   const highest = Object.entries(numbers).map(([day, last]) => [day, Math.max(last, stored[day] ?? 0)]);
   numbers = { ...stored, ...Object.fromEntries(highest) };
 }
 
-export const restoreSetNumbers = (): Promise<void> => step(join).catch(() => undefined);
+/** For the start of the app: begins with the stored numbers. */
+export function restoreSetNumbers(): Promise<void> {
+  numbers = {};
+  return step(join).catch(() => undefined);
+}

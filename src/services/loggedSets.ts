@@ -114,8 +114,8 @@ export const waitingSets: Waiting<SetLogs> = {
 };
 
 /**
- * Sends marked sets that aren't among the stored unsent ones, because the phone couldn't store them. Lists that are
- * saved during the read are left out: their own calls send them.
+ * Sends marked sets that aren't among the stored unsent ones, because the phone couldn't store them. If an older value
+ * of a set is stored, that goes first. Lists that are saved during the read are left out: their own calls send them.
  */
 async function sendUnstored(): Promise<void> {
   if (!getAC() || isEmpty(pickSets(storedLogs(), isMarked))) return;
@@ -124,7 +124,7 @@ async function sendUnstored(): Promise<void> {
   const unsent = await readUnsentSets(getUser().id ?? '');
   if (!isSameUser()) return;
   const isUnstored = (set: SetRecord, exercise: string) =>
-    isMarked(set) && isUnchanged(exercise) && !holds(unsent[exercise], set);
+    isMarked(set) && isUnchanged(exercise) && !has(unsent[exercise], set);
   const left = mergeSets({}, pickSets(storedLogs(), isUnstored));
   if (!isEmpty(left))
     await send(left).then(
@@ -140,7 +140,6 @@ async function sendUnstored(): Promise<void> {
 async function sendKept(): Promise<void> {
   takeMarks(await readUnsentSets(getUser().id ?? ''));
   await sendWaiting('unsentSets');
-  // Last, since an older value of these sets may have been stored.
   await sendUnstored();
 }
 

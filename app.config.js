@@ -1,4 +1,5 @@
 const { withGradleProperties } = require('expo/config-plugins');
+const { version, build } = require('./src/api/release.json');
 
 /**
  * Updates over the air need two variables at build time: UPDATE_URL, an https address, and UPDATE_CERTIFICATE, the path
@@ -58,8 +59,14 @@ function siteLinks({ EXPO_PUBLIC_SITE_URL: site = '' }) {
 module.exports = ({ config }) =>
   withAndroidProperties({
     ...config,
-    ios: { ...config.ios, ...siteLinks(process.env).ios },
-    android: { ...config.android, ...siteLinks(process.env).android, ...android(process.env) },
+    version,
+    ios: { ...config.ios, buildNumber: String(build), ...siteLinks(process.env).ios },
+    android: {
+      ...config.android,
+      versionCode: build,
+      ...siteLinks(process.env).android,
+      ...android(process.env),
+    },
     runtimeVersion: { policy: 'appVersion' },
     updates: updates(process.env),
   });

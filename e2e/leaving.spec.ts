@@ -47,6 +47,17 @@ test('a sign-out leaves neither program nor token in the browser', async ({ page
   expect(JSON.stringify(await keptIn(page))).not.toMatch(/sara@|"ac"/);
 });
 
+test('a sign-out holds in a browser that stores nothing more', async ({ page }) => {
+  await page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('Full', 'QuotaExceededError');
+    };
+  });
+  await signOut(page, english);
+  await page.reload();
+  await expect(page.getByRole('button', { name: say('Intro.buttons.haveAccount') })).toBeVisible();
+});
+
 test('a deleted account leaves nothing in the browser', async ({ page, request }) => {
   await openByLink(request, 'ProfileDeletion');
   await page.getByRole('link', { name: say('profile.deletion.button.positive.text') }).tap();

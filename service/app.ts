@@ -39,17 +39,23 @@ export const tokenOf = (c: Call): string | undefined =>
   /^Bearer (.+)$/.exec(c.req.header('authorization') ?? '')?.[1] ?? c.req.query('access_token');
 
 /**
- * The language of the answer. Requests to the metrics API have no `lang` header: there the browser's language counts.
+ * The language of the answer. Requests to the metrics API have no `lang` header: there the language of the profile
+ * counts, and without one the browser's.
  */
 export function languageOf(c: Call): Language {
-  const language = c.req.header('lang') ?? c.req.header('accept-language');
+  const language = c.req.header('lang') ?? c.var.account?.user.info.lang ?? c.req.header('accept-language');
   if (language?.startsWith('en')) return 'en';
   // The app sends "ar" for Standard Arabic. Browsers send more, such as "ar-EG", and get Egyptian Arabic.
   return language === 'ar' ? 'standard' : 'ar';
 }
 
 /** How the main API reports an error. `reason` is a code, or a text for the user. */
-export function refuse(c: Call, status: 400 | 401 | 404, error: string, reason: string | Words = error) {
+export function refuse(
+  c: Call,
+  status: 400 | 401 | 403 | 404,
+  error: string,
+  reason: string | Words = error,
+) {
   const text = typeof reason === 'string' ? reason : say(reason, languageOf(c));
   return c.json({ error, error_description: text }, status);
 }

@@ -18,6 +18,8 @@ import { followRoutes } from './program/followRoutes';
 import { programRoutes } from './program/programRoutes';
 
 export const routes: Routes[] = [
+  // First, because it keeps foreign pages from everything below `/control/`.
+  controlRoutes,
   startUpRoutes,
   signInRoutes,
   accountRoutes,
@@ -34,5 +36,4 @@ export const routes: Routes[] = [
   timelineRoutes,
   peopleRoutes,
   contentRoutes,
-  controlRoutes,
 ];

@@ -35,6 +35,15 @@ describe('frame', () => {
     expect((await call('GET', '/api/user/me', undefined, service.tokenOf('member'))).data.id).toBe(200);
   });
 
+  it('refuses a token once its sign-in has ended, and gives another one', async () => {
+    const token = service.tokenOf('member');
+    await call('POST', '/control/end-sign-ins', { sample: 'member' });
+    expect((await call('GET', '/api/user/me', undefined, token)).data.error).toBe('invalid_token');
+    const form = { grant_type: 'password', username: 'sara@example.com', password: 'trivona1' };
+    const { access_token } = (await call('POST', '/api/oauth/token', form)).data;
+    expect((await call('GET', '/api/user/me', undefined, access_token)).data.id).toBe(200);
+  });
+
   it.each([
     ['eg', 'الكوتش بتاعك'],
     ['ar', 'مدربك'],
@@ -54,6 +63,23 @@ describe('frame', () => {
     expect(preflight.headers.get('access-control-allow-headers')).toContain('trivona-ver');
     const answer = await service.fetch(`${ORIGIN}/api/user/me`);
     expect(answer.headers.get('access-control-allow-origin')).toBe('*');
+  });
+
+  it.each([
+    ['https://example.com', 403],
+    ['http://localhost.example.com:8081', 403],
+    ['null', 403],
+    ['http://localhost:8081', 200],
+    ['http://127.0.0.1', 200],
+    ['http://[::1]:4000', 200],
+    [undefined, 200],
+  ])('a page from %s gets %i from the controls', async (origin, status) => {
+    const ask = (path: string, method = 'GET') =>
+      service.fetch(ORIGIN + path, { method, headers: { ...(origin && { Origin: origin }) } });
+    await ask('/api/country');
+    const answers = [await ask('/control/log'), await ask('/control/flashes', 'POST')];
+    expect(answers.map((answer) => answer.status)).toEqual([status, status]);
+    expect((await answers[0].text()).includes('/api/country')).toBe(status === 200);
   });
 
   it('spoils as many answers as told, and logs them all', async () => {
@@ -178,7 +204,7 @@ describe('program', () => {
     expect(workout.schedule).toHaveLength(84);
     expect(workout.schedule[8]).toMatchObject({ id: 22, week: 2, day: 2, is_rest: false, phase_length: 4 });
     expect(workout.schedule.filter((day: { is_rest: boolean }) => day.is_rest)).toHaveLength(36);
-    expect(workout.demoDay.sections[1].items[0].mode).toBe('emom');
+    expect(workout.schedule[11].sections[1].items[0].mode).toBe('emom');
     for (const { sections } of nutration.schedule) {
       expect(sections.map((meal: { element: { id: number } }) => meal.element.id)).toEqual([
         34, 55, 51, 55, 53, 4652,

@@ -10,6 +10,8 @@ export interface StandIn {
   fault(fault: Fault): () => void;
   /** The access token of a sample user, as a sign-in would give it. */
   tokenOf(sample: SampleName): string;
+  /** Ends the sign-ins of a sample user on all devices: from now on the service refuses their tokens. */
+  endSignIns(sample: SampleName): void;
   settings: StandInSettings;
   /** Restores the state at the start. */
   reset(): void;

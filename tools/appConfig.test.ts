@@ -1,6 +1,15 @@
+import { Cache } from '../src/api/Cache';
+import release from '../src/api/release.json';
+
 const before = { ...process.env };
 afterEach(() => {
   process.env = { ...before };
+});
+
+test('the installed app and its code tell the same version', () => {
+  const { version, android, ios } = require('../app.config.js')({ config: {} });
+  expect(version).toBe(Cache.appVersion());
+  expect([android.versionCode, ios.buildNumber]).toEqual([release.build, String(release.build)]);
 });
 
 test.each([

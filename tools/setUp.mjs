@@ -25,11 +25,23 @@ function run(command, args, { env = {}, allowFailure = false } = {}) {
 
 export const bin = (name) => join(root, 'node_modules', '.bin', name);
 
+/** Major, minor and patch version: the oldest of each kind that React Native takes. Keep `engines` in package.json alike. */
+const OLDEST_NODES = [
+  [20, 19, 4],
+  [22, 13, 0],
+  [24, 3, 0],
+];
+
+function isNodeNewEnough() {
+  const [major, minor, patch] = process.versions.node.split('.').map(Number);
+  const isFrom = ([, oldMinor, oldPatch]) => minor > oldMinor || (minor === oldMinor && patch >= oldPatch);
+  return major >= 25 || OLDEST_NODES.some((oldest) => oldest[0] === major && isFrom(oldest));
+}
+
 /** Installs the packages when they are missing or the lock file has changed. */
 function installPackages() {
-  const [major] = process.versions.node.split('.').map(Number);
-  if (major < 20) {
-    console.error(`Trivona needs Node 20 or newer; this is ${process.version}.`);
+  if (!isNodeNewEnough()) {
+    console.error(`Trivona needs Node 20.19.4, 22.13, 24.3 or 25 and newer; this is ${process.version}.`);
     process.exit(1);
   }
   const wanted = createHash('sha256')

@@ -1,6 +1,6 @@
 // `npm test`: every check. With names it runs only those: `npm test -- types unit`.
 import { spawn } from 'node:child_process';
-import { readdirSync, rmSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { bin, findChromium, prepare, root } from './setUp.mjs';
 
@@ -86,7 +86,6 @@ if (unknown) {
   process.exit(1);
 }
 const chosen = asked.length ? asked : Object.keys(checks);
-rmSync(join(root, 'dist'), { recursive: true, force: true });
 if (chosen.includes('journeys')) {
   findChromium();
   const settings = { EXPO_PUBLIC_SERVICE_URL: JOURNEY_SERVICE, EXPO_PUBLIC_GALLERY: '1' };

@@ -6,14 +6,17 @@ import type {
   User,
   UserInfo,
 } from '../../src/api/records';
+import { localDay } from './days';
 
 export type Membership = 'free' | 'lite' | 'member';
 
-/** Where the user stands in the program; the program itself is generated from it at every load. */
+/** What the program is generated from at every load. `follow` is where it stood after the last change. */
 export interface ProgramState {
   subId: number;
   programId: number;
   follow: Position;
+  /** The local day from which `follow` counts: see `positionOf`. */
+  followFrom: string;
   /** Local day of the last finished workout. */
   lastFollowDate: string;
   userInfo: Required<Pick<SubUserInfo, 'track' | 'swaps' | 'workout_time'>> & SubUserInfo;
@@ -74,6 +77,7 @@ export const createAccount = ({ id, email, password, identities, info, ...more }
     subId: id + 1000,
     programId: info.orient_status === 'new' ? PROGRAMS.orientation : PROGRAMS.normal,
     follow: { week: 1, day: 1 },
+    followFrom: localDay(info),
     lastFollowDate: '',
     userInfo: { track: [], swaps: [], workout_time: [] },
     challenges: [],

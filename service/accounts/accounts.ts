@@ -35,6 +35,11 @@ export class Accounts {
     return added;
   }
 
+  /** Ends all sign-ins of the account, as a new password does. The next one gets another token. */
+  endSignIns(account: Account): void {
+    account.token += 'x';
+  }
+
   remove(account: Account): void {
     this.state.all = this.state.all.filter((other) => other !== account);
   }

@@ -1,6 +1,7 @@
 import type { ChallengeDetails, ChallengeSubscription } from '../../src/api/records';
-import { date, dayOf } from '../../src/platform/dates';
+import { date } from '../../src/platform/dates';
 import type { Account } from '../accounts/account';
+import { addDays, localDay } from '../accounts/days';
 import { MEMBER, ORGANIZER } from '../accounts/samples';
 import { keeper } from '../app';
 import { type Language, say, type Words } from '../words';
@@ -139,6 +140,12 @@ export const CHALLENGES: readonly Challenge[] = [
   },
 ];
 
+/** First and last day. */
+export function periodOf({ from, to }: Pick<Challenge, 'from' | 'to'>, { user }: Account) {
+  const today = localDay(user.info);
+  return { from: addDays(today, from), to: addDays(today, to) };
+}
+
 export const timelineOf = (challenge: string) => challenge.replace('c-', 't-');
 
 export const STATUS = { pending: 1, accepted: 2, left: 5 } as const;
@@ -196,7 +203,7 @@ export function leave(account: Account, challenge: string): boolean {
 
 export const createChallenges = (language: Language, account: Account): ChallengeDetails[] =>
   CHALLENGES.map((challenge) => {
-    const { id, key, movement, title, about, intro, from, to, metric, goal, target, prize } = challenge;
+    const { id, key, movement, title, about, intro, metric, goal, target, prize } = challenge;
     const changed = date().subtract(30, 'day').toISOString();
     return {
       id,
@@ -226,7 +233,7 @@ export const createChallenges = (language: Language, account: Account): Challeng
           })),
         }),
         details: {
-          period: { from: dayOf(date().add(from, 'day')), to: dayOf(date().add(to, 'day')) },
+          period: periodOf(challenge, account),
           gift: say(prize, language),
           intro: say(intro, language),
         },

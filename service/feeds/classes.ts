@@ -1,6 +1,6 @@
 import type { LiveClass } from '../../src/api/records';
-import { date, dayOf } from '../../src/platform/dates';
 import type { Account } from '../accounts/account';
+import { addDays } from '../accounts/days';
 import { type Language, say, type Words } from '../words';
 
 interface Class {
@@ -85,7 +85,12 @@ const FAQ: readonly [Words, Words][] = [
   ],
 ];
 
-export const createClasses = (language: Language, booked: (id: string) => Set<Account>): LiveClass[] =>
+/** `today` is the local day of the user who asks. */
+export const createClasses = (
+  language: Language,
+  today: string,
+  booked: (id: string) => Set<Account>,
+): LiveClass[] =>
   CLASSES.map(
     ({ id, key, name, about, type, target, length, tools, inDays, time, allDay, isFree, users }) => ({
       id: String(id),
@@ -104,7 +109,7 @@ export const createClasses = (language: Language, booked: (id: string) => Set<Ac
       banner: `l/${key}.jpg`,
       wall_pic: `l/${key}.jpg`,
       video: `l/${key}.mp4`,
-      date: dayOf(date().add(inDays, 'day')),
+      date: addDays(today, inDays),
       time,
       // The schedule's first day is today.
       day: inDays + 1,

@@ -1,5 +1,6 @@
 import type { Account } from '../accounts/account';
-import { bodyOf, keeper, languageOf, type Routes, refuse } from '../app';
+import { localDay } from '../accounts/days';
+import { bodyOf, type Call, keeper, languageOf, type Routes, refuse } from '../app';
 import { createClasses } from './classes';
 import { createHomePosts } from './posts';
 import { createChallengeDays, createQuickChallenges, createQuickWorkouts } from './quickWorkouts';
@@ -35,15 +36,15 @@ export const feedRoutes: Routes = (app, context) => {
     return c.json({ status: true });
   });
 
-  app.get('/api/sessions/', signedIn, (c) =>
-    c.json({ sessions: createClasses(languageOf(c), bookingsOf(context.world)) }),
-  );
+  const classesFor = (c: Call) =>
+    createClasses(languageOf(c), localDay(c.var.account.user.info), bookingsOf(context.world));
+
+  app.get('/api/sessions/', signedIn, (c) => c.json({ sessions: classesFor(c) }));
   app.post('/api/sessions/subscribe', signedIn, (c) => {
     // For an all-day class, the app appends "#" and the day to the id.
     const id = String(bodyOf<{ session_id: string }>(c).session_id ?? '').split('#')[0];
-    const bookings = bookingsOf(context.world);
-    if (!createClasses('en', bookings).some((one) => one.id === id)) return refuse(c, 404, 'not_found');
-    bookings(id).add(c.var.account);
+    if (!classesFor(c).some((one) => one.id === id)) return refuse(c, 404, 'not_found');
+    bookingsOf(context.world)(id).add(c.var.account);
     return c.json({ status: true });
   });
 };

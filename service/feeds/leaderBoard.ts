@@ -1,9 +1,9 @@
 import type { LeaderBoardRow } from '../../src/api/records';
-import { date, dayOf } from '../../src/platform/dates';
+import { date } from '../../src/platform/dates';
 import type { Account } from '../accounts/account';
 import { readingsOf } from '../metrics/readingsOf';
 import { type Language, say } from '../words';
-import { CHALLENGES, isIn } from './challenges';
+import { CHALLENGES, isIn, periodOf } from './challenges';
 import { memberById } from './members';
 
 const POINTS_PER_KILO = 200;
@@ -51,8 +51,7 @@ export function createLeaderBoard(challenge: string, account: Account, language:
   }));
   if (!isIn(account, challenge)) return rows;
   const { id, info } = account.user;
-  const { from = 0, to = 0 } = CHALLENGES.find((one) => one.id === challenge) ?? {};
-  const period = { from: dayOf(date().add(from, 'day')), to: dayOf(date().add(to, 'day')) };
+  const period = periodOf(CHALLENGES.find(({ id }) => id === challenge)!, account);
   const earned = Math.round(-readingsOf(account).change('current_weight', period) * POINTS_PER_KILO);
   rows.push({
     u_id: id,

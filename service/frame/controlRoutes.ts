@@ -8,6 +8,9 @@ import type { DevelopmentEvent } from './broadcast';
 /** Today's values for browsers, which have no health store of their own. */
 const keptHealth = keeper('health', () => ({ steps: 4200, meters: 2900, isPermitted: false }));
 
+/** Pages of this machine, such as the app's own. */
+const OWN_PAGE = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+
 /**
  * Lets journeys and developers do over HTTP what tests in the same process do through `StandIn`. See service/README.md.
  */
@@ -15,6 +18,12 @@ export const controlRoutes: Routes = (app, context) => {
   const { accounts, broadcast, log, settings } = context;
   /** Functions that end the faults set over HTTP. A fault's id is its place in the list, from 1. */
   const endFault: (() => void)[] = [];
+
+  // The log has passwords and tokens, and any web page may send requests here. Tests and tools send no origin.
+  app.use('/control/*', async (c, next) => {
+    const origin = c.req.header('origin');
+    return origin === undefined || OWN_PAGE.test(origin) ? next() : refuse(c, 403, 'foreign_page');
+  });
 
   app.get('/control/log', (c) => {
     const path = c.req.query('path');
@@ -49,6 +58,13 @@ export const controlRoutes: Routes = (app, context) => {
     const account = accounts.sample(sample);
     if (!account) return refuse(c, 400, 'unknown_sample');
     return c.json({ token: account.token, username: account.user.email, password: SAMPLE_PASSWORD });
+  });
+
+  app.post('/control/end-sign-ins', (c) => {
+    const account = accounts.sample(bodyOf<{ sample: SampleName }>(c).sample ?? 'member');
+    if (!account) return refuse(c, 400, 'unknown_sample');
+    accounts.endSignIns(account);
+    return c.json({});
   });
 
   app.get('/control/identities', (c) =>

@@ -120,6 +120,7 @@ export function createStandIn(worldFile?: string): ServedStandIn {
     log: context.log,
     fault: (fault: Fault) => context.faults.add(fault),
     tokenOf: (sample) => context.accounts.sample(sample).token,
+    endSignIns: (sample) => context.accounts.endSignIns(context.accounts.sample(sample)),
     settings: context.settings,
     reset: context.reset,
   };

@@ -1,3 +1,4 @@
+import { localDay } from '../accounts/days';
 import { bodyOf, type Routes } from '../app';
 import { countActions, type UserAction } from './points';
 
@@ -7,7 +8,8 @@ export const gameRoutes: Routes = (app, { signedIn }) => {
       actions: UserAction[];
       calc_points: boolean;
     }>(c);
-    countActions(c.var.account.game, actions, earnsPoints);
+    const { game, user } = c.var.account;
+    countActions(game, actions, earnsPoints, localDay(user.info));
     return c.json({ status: true });
   });
 };

@@ -1,5 +1,4 @@
 import type { GameInfo } from '../../src/api/records';
-import { dayOf } from '../../src/platform/dates';
 import { ACTIONS, BADGES, LEVEL_ENDS } from './tables';
 
 export interface UserAction {
@@ -17,8 +16,16 @@ function unitPoints(id: number, level: number): number {
   return earnsNothing ? 0 : basePoints(level) * (factors?.[level - 1] ?? 1);
 }
 
-/** Counts the actions that the app reports. Those with an `element_id` are single exercises, which don't count. */
-export function countActions(game: Required<GameInfo>, list: UserAction[], earnsPoints: boolean): void {
+/**
+ * Counts the actions that the app reports for a local day. Those with an `element_id` are single exercises, which don't
+ * count.
+ */
+export function countActions(
+  game: Required<GameInfo>,
+  list: UserAction[],
+  earnsPoints: boolean,
+  day: string,
+): void {
   const counts = new Map<number, number>();
   let total = 0;
   for (const { id = 0, element_id, quantity = 0 } of list) {
@@ -30,8 +37,8 @@ export function countActions(game: Required<GameInfo>, list: UserAction[], earns
   game.points += Math.round(total);
   game.level_id = LEVEL_ENDS.findIndex((end) => game.points <= end) + 1 || LEVEL_ENDS.length;
 
-  game.actions_per_day[dayOf()] ??= {};
-  const today = game.actions_per_day[dayOf()];
+  game.actions_per_day[day] ??= {};
+  const today = game.actions_per_day[day];
   for (const [id, count] of counts) {
     game.actions[id] = (game.actions[id] ?? 0) + count;
     today[id] = id === ALL_DAY ? 1 : (today[id] ?? 0) + 1;

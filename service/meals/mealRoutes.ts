@@ -1,9 +1,10 @@
-import { dayOf } from '../../src/platform/dates';
 import type { Account } from '../accounts/account';
+import { localDay } from '../accounts/days';
 import { bodyOf, keeper, languageOf, type Routes } from '../app';
 import { createMealPlan, createRecipe, createSupplements } from './plan';
 import { createQuestions } from './questions';
 import { RECIPES } from './recipes';
+import { fixThisWeek, releaseThisWeek, suits, wishesOf } from './wishes';
 
 /** Number of days with a rated meal that earn a streak. */
 const STREAK_DAYS = 7;
@@ -11,13 +12,18 @@ const STREAK_DAYS = 7;
 const ratedDaysOf = keeper('ratedDays', (_: Account) => new Set<string>());
 
 export const mealRoutes: Routes = (app, { signedIn, settings }) => {
-  for (const path of ['/api/nut_program', '/api/nut_program_refresh'])
-    app.get(path, signedIn, (c) => c.json(createMealPlan(c.var.account, languageOf(c))));
+  app.get('/api/nut_program', signedIn, (c) => c.json(createMealPlan(c.var.account, languageOf(c))));
+
+  app.get('/api/nut_program_refresh', signedIn, (c) => {
+    fixThisWeek(c.var.account);
+    return c.json(createMealPlan(c.var.account, languageOf(c)));
+  });
 
   app.get('/api/nut_program_nw', signedIn, (c) => c.json(createMealPlan(c.var.account, languageOf(c), 1)));
 
   app.get('/api/nut_program_clear', signedIn, (c) => {
     c.var.account.program.recipes = {};
+    releaseThisWeek(c.var.account);
     return c.json({ status: true });
   });
 
@@ -34,13 +40,15 @@ export const mealRoutes: Routes = (app, { signedIn, settings }) => {
   app.post('/api/feedback', signedIn, (c) => {
     const days = ratedDaysOf(c.var.account);
     const before = days.size;
-    days.add(dayOf());
+    days.add(localDay(c.var.account.user.info));
     return c.json({ meal_streak: days.size > before && days.size % STREAK_DAYS === 0 ? 1 : 0 });
   });
 
-  app.get('/api/elementv2/nutSample', signedIn, (c) =>
-    c.json(RECIPES.slice(0, 8).map((recipe) => createRecipe(recipe, languageOf(c)))),
-  );
+  app.get('/api/elementv2/nutSample', signedIn, (c) => {
+    const wishes = wishesOf(c.var.account);
+    const samples = RECIPES.filter((recipe) => suits(wishes, recipe)).slice(0, 8);
+    return c.json(samples.map((recipe) => createRecipe(recipe, wishes, languageOf(c))));
+  });
 
   app.get('/api/elementv2/nutScript', (c) =>
     c.json(createQuestions(languageOf(c), settings.fixed_meals === true)),

@@ -6,19 +6,35 @@ import type {
   SupplementPlan,
 } from '../../src/api/records';
 import { MEAL_IDS } from '../../src/api/records';
-import { date, daysBetween } from '../../src/platform/dates';
 import type { Account } from '../accounts/account';
 import { type Language, say, type Words } from '../words';
 import { INGREDIENTS, type Ingredient, type IngredientName } from './ingredients';
 import { PREPARATION } from './preparation';
 import { type Meal, RECIPES, type Recipe } from './recipes';
 import { createAlternatives, createCart, createShoppingList } from './shopping';
+import { firstDayOf, mealWeekOf, suits, type Wishes, wishesForThisWeek, wishesOf } from './wishes';
 
-const SLOTS: readonly { id: number; meal: Meal; name: Words }[] = [
-  { id: MEAL_IDS.breakfast, meal: 'breakfast', name: ['Breakfast', 'الفطار', 'الفطور'] },
-  { id: MEAL_IDS.snack, meal: 'snack', name: ['Snack', 'سناك', 'وجبة خفيفة'] },
+interface Slot {
+  id: number;
+  meal: Meal;
+  name: Words;
+  /** The answers about the number of meals a day that leave this one out. */
+  notWith?: readonly string[];
+}
+
+/** In Ramadan, or all year round. Leaves two meals and a snack. */
+const FASTING = ['syam', 'ramadan'];
+
+const SLOTS: readonly Slot[] = [
+  {
+    id: MEAL_IDS.breakfast,
+    meal: 'breakfast',
+    name: ['Breakfast', 'الفطار', 'الفطور'],
+    notWith: FASTING,
+  },
+  { id: MEAL_IDS.snack, meal: 'snack', name: ['Snack', 'سناك', 'وجبة خفيفة'], notWith: ['3', ...FASTING] },
   { id: MEAL_IDS.lunch, meal: 'lunch', name: ['Lunch', 'الغدا', 'الغداء'] },
-  { id: MEAL_IDS.snack, meal: 'snack', name: ['Snack', 'سناك', 'وجبة خفيفة'] },
+  { id: MEAL_IDS.snack, meal: 'snack', name: ['Snack', 'سناك', 'وجبة خفيفة'], notWith: ['3', '4'] },
   { id: MEAL_IDS.dinner, meal: 'dinner', name: ['Dinner', 'العشا', 'العشاء'] },
 ];
 
@@ -34,7 +50,8 @@ const DAYS: readonly Words[] = [
 
 const milligrams = (grams: number) => Math.round(grams * 1000);
 
-export const createRecipe = (recipe: Recipe, language: Language): MealElement => ({
+/** `wishes` decide which other ingredients are offered. */
+export const createRecipe = (recipe: Recipe, wishes: Wishes, language: Language): MealElement => ({
   id: recipe.id,
   name: say(recipe.name, language),
   image: `m/${recipe.id}.jpg`,
@@ -59,25 +76,28 @@ export const createRecipe = (recipe: Recipe, language: Language): MealElement =>
         amount,
         gran: ingredient.unit,
         weight: amount * ingredient.grams,
-        replaces: createAlternatives(ingredient, language),
+        replaces: createAlternatives(ingredient, wishes, language),
       };
     }),
   },
 });
 
-const ofMeal = (meal: Meal) => RECIPES.filter((recipe) => recipe.meal === meal);
+/** How many recipes take turns at a meal. */
+const VARIETY = 4;
+
+const recipesFor = (meal: Meal, wishes: Wishes): Recipe[] =>
+  RECIPES.filter((recipe) => recipe.meal === meal && suits(wishes, recipe)).slice(0, VARIETY);
 
 /** The planned recipe, or the one that the user has chosen instead. */
-function chooseRecipe({ program }: Account, meal: Meal, turn: number): Recipe {
-  const recipes = ofMeal(meal);
+function chooseRecipe({ program }: Account, recipes: Recipe[], turn: number): Recipe {
   const planned = recipes[turn % recipes.length];
   return recipes.find(({ id }) => id === program.recipes[planned.id]) ?? planned;
 }
 
-function createMeal(recipe: Recipe, slot: (typeof SLOTS)[number], language: Language): MealSection {
-  const others = ofMeal(recipe.meal).filter((other) => other !== recipe);
-  const element = createRecipe(recipe, language);
-  const replaces = others.map((other) => createRecipe(other, language));
+function createMeal(recipe: Recipe, slot: Slot, wishes: Wishes, language: Language): MealSection {
+  const others = recipesFor(recipe.meal, wishes).filter((other) => other !== recipe);
+  const element = createRecipe(recipe, wishes, language);
+  const replaces = others.map((other) => createRecipe(other, wishes, language));
   return {
     element: { id: slot.id, name: say(slot.name, language) },
     items: [{ rep: 1, items: [{ gran: '1 whole', element, replaces }] }],
@@ -103,9 +123,11 @@ function createNotes(language: Language): MealSection {
 
 /** The plan of this week or a later one: seven days, Saturday first. */
 export function createMealPlan(account: Account, language: Language, weeksAhead = 0): NutritionPlan {
-  const week = Math.floor(daysBetween('2000-01-01', date()) / 7) + weeksAhead;
+  const wishes = weeksAhead ? wishesOf(account) : wishesForThisWeek(account);
+  const slots = SLOTS.filter(({ notWith }) => !notWith?.includes(wishes.count));
+  const week = mealWeekOf(account) + weeksAhead;
   const days = DAYS.map((_, i) =>
-    SLOTS.map(({ meal }, slot) => chooseRecipe(account, meal, week + i + slot)),
+    slots.map((slot) => chooseRecipe(account, recipesFor(slot.meal, wishes), week + i + SLOTS.indexOf(slot))),
   );
   const schedule = days.map(
     (recipes, i): NutritionDay => ({
@@ -116,7 +138,7 @@ export function createMealPlan(account: Account, language: Language, weeksAhead 
         ? ''
         : say(['Drink eight cups of water.', '٨ كوبايات مية في اليوم.', '٨ أكواب ماء في اليوم.'], language),
       sections: [
-        ...recipes.map((recipe, slot) => createMeal(recipe, SLOTS[slot], language)),
+        ...recipes.map((recipe, slot) => createMeal(recipe, slots[slot], wishes, language)),
         createNotes(language),
       ],
     }),
@@ -125,9 +147,9 @@ export function createMealPlan(account: Account, language: Language, weeksAhead 
   const newForm = account.membership === 'lite';
   return {
     weeks: 1,
-    expire_date: '2099-01-01',
-    cart: newForm ? createCart(days.flat(), language) : {},
-    shopping_list: newForm ? {} : { 1: createShoppingList(days.flat(), language) },
+    expire_date: firstDayOf(week + 1),
+    cart: newForm ? createCart(days.flat(), wishes, language) : {},
+    shopping_list: newForm ? {} : { 1: createShoppingList(days.flat(), wishes, language) },
     schedule,
   };
 }

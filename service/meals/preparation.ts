@@ -1,7 +1,14 @@
 import type { Words } from '../words';
+import { PLANT_PREPARATION } from './plantPreparation';
+
+export interface Preparation {
+  about: Words;
+  steps: readonly Words[];
+}
 
 /** By the recipe's id. */
-export const PREPARATION: Record<number, { about: Words; steps: readonly Words[] }> = {
+export const PREPARATION: Record<number, Preparation> = {
+  ...PLANT_PREPARATION,
   9001: {
     about: ['A soft omelette with tomato and fresh greens.', 'أومليت طري بالطماطم والخضار الورقي.'],
     steps: [

@@ -125,4 +125,63 @@ export const RECIPES: readonly Recipe[] = [
     yogurt: 1,
     cucumber: 2,
   }),
+  // For those who don't eat all of the above.
+  recipe(
+    9005,
+    'breakfast',
+    ['Hummus with bread', 'حمص بالطحينة والعيش', 'حمص بالطحينة والخبز'],
+    [390, 58, 16, 11, 13, 10],
+    {
+      chickpeas: 0.75,
+      cucumber: 1,
+      bread: 1,
+    },
+  ),
+  recipe(
+    9006,
+    'breakfast',
+    ['Tomato on warm bread', 'عيش سخن بالطماطم', 'خبز ساخن بالطماطم'],
+    [310, 56, 11, 6, 8, 10],
+    {
+      bread: 1.5,
+      tomato: 2,
+      greens: 1,
+    },
+  ),
+  recipe(9015, 'snack', ['Dates', 'تمر'], [110, 30, 1, 0.2, 3, 1], { dates: 4 }),
+  recipe(9025, 'lunch', ['Koshari', 'كشري'], [590, 108, 25, 7, 18, 45], {
+    lentils: 0.5,
+    rice: 0.5,
+    pasta: 40,
+    chickpeas: 0.25,
+    tomato: 2,
+  }),
+  recipe(
+    9026,
+    'lunch',
+    ['Pasta with tomato sauce', 'مكرونة بالصلصة', 'معكرونة بصلصة الطماطم'],
+    [460, 86, 16, 7, 12, 25],
+    {
+      pasta: 100,
+      tomato: 3,
+      greens: 1,
+    },
+  ),
+  recipe(9035, 'dinner', ['Chickpea salad', 'سلطة حمص'], [350, 54, 17, 8, 16, 10], {
+    chickpeas: 1,
+    cucumber: 1,
+    tomato: 1,
+    greens: 2,
+  }),
+  recipe(
+    9036,
+    'dinner',
+    ['Tomato soup with bread', 'شوربة طماطم بالعيش', 'حساء الطماطم بالخبز'],
+    [240, 46, 8, 3, 9, 25],
+    {
+      tomato: 4,
+      carrots: 1,
+      bread: 0.5,
+    },
+  ),
 ];

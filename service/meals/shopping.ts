@@ -2,6 +2,7 @@ import type { IngredientAlternatives } from '../../src/api/records';
 import { type Language, say, type Words } from '../words';
 import { INGREDIENTS, type Ingredient, type IngredientName } from './ingredients';
 import type { Recipe } from './recipes';
+import { allows, type Wishes } from './wishes';
 
 const SALT: Words = ['Salt', 'ملح'];
 
@@ -20,16 +21,20 @@ function collect(recipes: Recipe[]): Map<string, { ingredient: Ingredient; amoun
   return categories;
 }
 
-const othersLike = ({ category, name }: Ingredient): Ingredient[] =>
+const othersLike = ({ category, name }: Ingredient, wishes: Wishes): Ingredient[] =>
   Object.values(INGREDIENTS)
-    .filter((one) => one.category === category && one.name !== name)
+    .filter((one) => one.category === category && one.name !== name && allows(wishes, one))
     .slice(0, 3);
 
 /** How much of other ingredients replaces one unit of this one. */
-export const createAlternatives = (ingredient: Ingredient, language: Language): IngredientAlternatives => ({
+export const createAlternatives = (
+  ingredient: Ingredient,
+  wishes: Wishes,
+  language: Language,
+): IngredientAlternatives => ({
   unit: ingredient.unit,
   weight: ingredient.grams,
-  replaces: othersLike(ingredient).map(({ name, unit, grams }) => ({
+  replaces: othersLike(ingredient, wishes).map(({ name, unit, grams }) => ({
     name: say(name, language),
     unit,
     quantity: ingredient.grams / grams,
@@ -38,7 +43,7 @@ export const createAlternatives = (ingredient: Ingredient, language: Language): 
 });
 
 /** The older form of the list. An alternative without an amount has "NaN" as its weight. */
-export const createShoppingList = (recipes: Recipe[], language: Language) => ({
+export const createShoppingList = (recipes: Recipe[], wishes: Wishes, language: Language) => ({
   ...Object.fromEntries(
     [...collect(recipes)].map(([category, items]) => [
       category.toLowerCase(),
@@ -48,7 +53,7 @@ export const createShoppingList = (recipes: Recipe[], language: Language) => ({
         total: amount,
         totalWeight: Math.round(amount * ingredient.grams),
         replaces: {
-          replaces: othersLike(ingredient).map(({ name }, i) => ({
+          replaces: othersLike(ingredient, wishes).map(({ name }, i) => ({
             name: say(name, language),
             weight: i === 2 ? 'NaN' : String(ingredient.grams),
           })),
@@ -67,14 +72,14 @@ function toBuy({ unit, name, grams }: Ingredient, weight: number): { amount: num
 }
 
 /** The newer form of the list. Things without a category are under "undefined". */
-export const createCart = (recipes: Recipe[], language: Language) => ({
+export const createCart = (recipes: Recipe[], wishes: Wishes, language: Language) => ({
   ...Object.fromEntries(
     [...collect(recipes).values()].map((items) => [
       say(items[0].ingredient.category, language),
       items.map(({ ingredient, amount }) => {
         const weight = amount * ingredient.grams;
         const named = (one: Ingredient) => ({ name: say(one.name, language), ...toBuy(one, weight) });
-        return { ...named(ingredient), replaces: othersLike(ingredient).map(named) };
+        return { ...named(ingredient), replaces: othersLike(ingredient, wishes).map(named) };
       }),
     ]),
   ),

@@ -1,6 +1,6 @@
-import { date, dayOf } from '../../src/platform/dates';
+import { localDay, momentOf } from '../accounts/days';
 import { bodyOf, type Call, type Routes, refuse } from '../app';
-import { dayNumberRange, type Range, type Readings, rangeBefore, today } from './readings';
+import { dayNumberRange, type Range, type Readings, rangeBefore } from './readings';
 import { readingsOf } from './readingsOf';
 
 const UNITS: Record<string, string> = { step_distance: 'km' };
@@ -35,10 +35,10 @@ const MEASURES = {
   thigh: 'current_thigh_measure',
 };
 
-const rangeOf = (c: Call): Range => ({
-  from: c.req.query('from') ?? dayOf(),
-  to: c.req.query('to') ?? dayOf(),
-});
+function rangeOf(c: Call): Range {
+  const today = localDay(c.var.account.user.info);
+  return { from: c.req.query('from') ?? today, to: c.req.query('to') ?? today };
+}
 
 const valuesOf = (readings: Readings, fields: Record<string, string>, range: Range) =>
   Object.fromEntries(
@@ -63,8 +63,10 @@ export const metricRoutes: Routes = (app, { signedIn }) => {
   app.post('/metric/getCurrentMetricsValues', (c) => {
     const { metrics = [] } = bodyOf<{ metrics: string[] }>(c);
     const readings = readingsOf(c.var.account);
+    const day = localDay(c.var.account.user.info);
+    const today = { from: day, to: day };
     return c.json(
-      Object.fromEntries(metrics.map((metric) => [metric, { value: readings.value(metric, today()) }])),
+      Object.fromEntries(metrics.map((metric) => [metric, { value: readings.value(metric, today) }])),
     );
   });
 
@@ -126,7 +128,8 @@ export const metricRoutes: Routes = (app, { signedIn }) => {
 
   app.get('/metric/getMetricValuePerDayRange', (c) => {
     const { metricId = '', ...pairs } = c.req.query();
-    const days = readingsOf(c.var.account).daily(metricId, dayNumberRange(pairs));
-    return c.json([...days].map(([day, value]) => ({ value, date: date(day).toISOString() })));
+    const { account } = c.var;
+    const days = readingsOf(account).daily(metricId, dayNumberRange(pairs));
+    return c.json([...days].map(([day, value]) => ({ value, date: momentOf(account.user.info, day) })));
   });
 };

@@ -1,5 +1,5 @@
 import type { ChartData } from '../../src/api/records';
-import { type DateInput, date, dayOf } from '../../src/platform/dates';
+import { date, dayOf } from '../../src/platform/dates';
 
 export interface Reading {
   metric: string;
@@ -18,8 +18,6 @@ export interface Range {
 const REPLACED = ['step_count', 'step_distance'];
 const isBodyValue = (metric: string) => metric.startsWith('current_');
 
-export const today = (): Range => ({ from: dayOf(), to: dayOf() });
-
 export const rangeBefore = ({ from, to }: Range): Range => {
   const length = date(to).diff(from, 'day') + 1;
   return { from: dayOf(date(from).subtract(length, 'day')), to: dayOf(date(from).subtract(1, 'day')) };
@@ -31,13 +29,14 @@ export const dayNumberRange = (pairs: Record<string, unknown>): Range => {
   return { from: dayIn(pairs.fromYear, pairs.fromDayNumber), to: dayIn(pairs.toYear, pairs.toDayNumber) };
 };
 
-export const isWithin = ({ from, to }: Range, at: DateInput): boolean => {
-  const day = dayOf(at);
-  return day >= from && day <= to;
-};
+export const isWithin = ({ from, to }: Range, day: string): boolean => day >= from && day <= to;
 
 export class Readings {
-  constructor(private readonly all: Reading[] = []) {}
+  /** `dayAt` tells the user's local day at a moment, or today. */
+  constructor(
+    private readonly all: Reading[],
+    private readonly dayAt: (at?: string) => string,
+  ) {}
 
   add(metric: string, value: number, at: string): void {
     this.all.push({ metric, value, at });
@@ -47,16 +46,17 @@ export class Readings {
   history = (metric: string): Reading[] =>
     this.all.filter((reading) => reading.metric === metric).sort((a, b) => (a.at < b.at ? 1 : -1));
 
-  last = (metric: string, until = dayOf()): Reading | undefined =>
-    this.history(metric).find(({ at }) => dayOf(at) <= until);
+  last = (metric: string, until = this.dayAt()): Reading | undefined =>
+    this.history(metric).find(({ at }) => this.dayAt(at) <= until);
 
   /** One value for each day that has any. */
   daily(metric: string, range: Range): Map<string, number> {
     const days = new Map<string, number>();
     for (const { value, at } of this.history(metric).reverse()) {
-      if (!isWithin(range, at)) continue;
-      const before = REPLACED.includes(metric) || isBodyValue(metric) ? 0 : (days.get(dayOf(at)) ?? 0);
-      days.set(dayOf(at), before + value);
+      const day = this.dayAt(at);
+      if (!isWithin(range, day)) continue;
+      const before = REPLACED.includes(metric) || isBodyValue(metric) ? 0 : (days.get(day) ?? 0);
+      days.set(day, before + value);
     }
     return days;
   }

@@ -1,18 +1,16 @@
 import type { SetRecord } from '../../src/api/records';
-import { date } from '../../src/platform/dates';
 import type { Account } from '../accounts/account';
+import { addDays, localDay, momentOf } from '../accounts/days';
 import type { Reading } from './readings';
 
 const LOGGED_EXERCISES = [73, 76, 77, 78];
 
-/** The days that the sample user has already done, the last one yesterday. */
-export const doneDays = ({ program }: Account) =>
-  program.userInfo.track.map((day, i, all) => ({
-    ...day,
-    at: date()
-      .subtract(all.length - i, 'day')
-      .hour(18),
-  }));
+/** The days that the sample user has already done, the last one yesterday. `on` is the local day. */
+export const doneDays = ({ program, user }: Account) =>
+  program.userInfo.track.map((day, i, all) => {
+    const on = addDays(localDay(user.info), i - all.length);
+    return { ...day, on, at: momentOf(user.info, on, 18) };
+  });
 
 export function createSampleReadings(account: Account): Reading[] {
   const days = doneDays(account);
@@ -25,7 +23,7 @@ export function createSampleReadings(account: Account): Reading[] {
   const share = (from: unknown, to: unknown, i: number) =>
     Math.round((Number(from) + ((Number(to) - Number(from)) * i) / Math.max(days.length - 1, 1)) * 10) / 10;
   return days.flatMap(({ at }, i) => {
-    const reading = (metric: string, value: number): Reading => ({ metric, value, at: at.toISOString() });
+    const reading = (metric: string, value: number): Reading => ({ metric, value, at });
     const workout = [
       reading('workout_count', 8),
       reading('workout_time', 25 + (i % 4) * 5),
@@ -51,16 +49,16 @@ export function createSampleReadings(account: Account): Reading[] {
 export const createSampleSets = (account: Account): SetRecord[] =>
   doneDays(account)
     .filter(({ d }) => d === 1 || d === 4)
-    .flatMap(({ w, d, at }, i) =>
+    .flatMap(({ w, d, on, at }, i) =>
       LOGGED_EXERCISES.flatMap((id) =>
         [1, 2, 3].map((number) => ({
-          signature: `${account.user.id}-${account.program.subId}-${w}-${d}-${id}-32-${at.format('YYMMDD')}${number}`,
+          signature: `${account.user.id}-${account.program.subId}-${w}-${d}-${id}-32-${on.slice(2).replaceAll('-', '')}${number}`,
           set_number: number,
           set_type: 'weight',
           set_count: '12',
           set_weight: String(10 + i * 2.5),
           element_id: id,
-          createdAt: at.toISOString(),
+          createdAt: at,
         })),
       ),
     );

@@ -1,6 +1,7 @@
 import type { SetLogs, SetRecord } from '../../src/api/records';
-import { date, daysBetween } from '../../src/platform/dates';
+import { daysBetween } from '../../src/platform/dates';
 import type { Account } from '../accounts/account';
+import { localDay } from '../accounts/days';
 import { bodyOf, keeper, languageOf, type Routes } from '../app';
 import { EXERCISES, type Exercise } from '../program/exercises';
 import { describeExercise } from '../program/workout';
@@ -30,16 +31,23 @@ const ABOUT = {
 };
 
 const setsIn = (account: Account, range: Partial<DayRange>) =>
-  [...setsOf(account).values()].filter(({ createdAt }) => isWithin(dayNumberRange(range), createdAt));
+  [...setsOf(account).values()].filter(({ createdAt }) =>
+    isWithin(dayNumberRange(range), localDay(account.user.info, createdAt)),
+  );
 
 /** A set with the field names that the answers about performance have. */
-const toRecord = ({ set_type, set_weight, set_count, element_id, createdAt }: SetRecord) => ({
-  element_id,
-  set_type,
-  weight: Number(set_weight ?? 0),
-  rep_count: Number(set_count),
-  day: daysBetween(date(createdAt).startOf('year'), createdAt) + 2,
-});
+const recordOf =
+  ({ user }: Account) =>
+  ({ set_type, set_weight, set_count, element_id, createdAt }: SetRecord) => {
+    const day = localDay(user.info, createdAt);
+    return {
+      element_id,
+      set_type,
+      weight: Number(set_weight ?? 0),
+      rep_count: Number(set_count),
+      day: daysBetween(`${day.slice(0, 4)}-01-01`, day) + 2,
+    };
+  };
 
 const musclesOf = (exercise?: Exercise) => exercise?.muscles.map((name) => MUSCLE_IDS[name]) ?? [];
 const exerciseOf = (id?: number) => EXERCISES.find((exercise) => exercise.id === Number(id));
@@ -74,14 +82,14 @@ export const setRoutes: Routes = (app) => {
       const ofExercise = sets.filter(({ element_id }) => element_id === id);
       return ofExercise.length > 2 ? [ofExercise[0], ofExercise[ofExercise.length - 1]] : ofExercise;
     });
-    return c.json({ status: true, data: data.map(toRecord) });
+    return c.json({ status: true, data: data.map(recordOf(c.var.account)) });
   });
 
   app.get('/metric/element/records', (c) => {
     const id = Number(c.req.query('element_id'));
     const sets = [...setsOf(c.var.account).values()]
       .filter(({ element_id }) => element_id === id)
-      .map(toRecord);
+      .map(recordOf(c.var.account));
     return c.json({ data: { first_record: sets[0], last_record: sets.at(-1) } });
   });
 
@@ -92,7 +100,12 @@ export const setRoutes: Routes = (app) => {
     const data = [...latest.values()].flatMap((set) => {
       const exercise = exerciseOf(set.element_id);
       return exercise && musclesOf(exercise).some((muscle) => ids.includes(muscle))
-        ? [{ ...toRecord(set), element: { ...describeExercise(exercise, languageOf(c)), ...ABOUT } }]
+        ? [
+            {
+              ...recordOf(c.var.account)(set),
+              element: { ...describeExercise(exercise, languageOf(c)), ...ABOUT },
+            },
+          ]
         : [];
     });
     return c.json({ status: true, data });

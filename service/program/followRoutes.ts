@@ -1,9 +1,10 @@
 import type { FollowRequest, Position, SubUserInfo } from '../../src/api/records';
-import { dayOf } from '../../src/platform/dates';
 import type { Account } from '../accounts/account';
+import { addDays, localDay } from '../accounts/days';
 import { bodyOf, keeper, type Routes, refuse } from '../app';
 import { dayNumberRange, isWithin } from '../metrics/readings';
 import { doneDays } from '../metrics/samples';
+import { isDone, isWeekDone, moveTo, positionOf } from './position';
 import { trainingDays, weeksOf } from './schedule';
 
 const CHALLENGE_DAY = 8;
@@ -12,7 +13,7 @@ const CHALLENGE_DAY = 8;
 const closingsOf = keeper('closings', (account: Account) =>
   doneDays(account)
     .filter(({ d }) => trainingDays(account.user.info).includes(d))
-    .map(({ at }) => dayOf(at)),
+    .map(({ on }) => on),
 );
 
 const isBefore = (a: Position, b: Position) => a.week * 7 + a.day < b.week * 7 + b.day;
@@ -22,18 +23,21 @@ function finishDay(account: Account, { day, week, workout_time: time = 0 }: Foll
   const { program, user } = account;
   const closings = closingsOf(account);
   const { track, workout_time: times } = program.userInfo;
-  const isDone = (d: number) => track.some((done) => done.w === week && done.d === d);
   const workouts = trainingDays(user.info);
-  const isNew = !isDone(day);
+  const today = localDay(user.info);
+  const position = positionOf(account);
+  const isNew = !isDone(account, { day, week });
   if (isNew) {
     track.push({ d: day, w: week });
-    if (workouts.includes(day)) closings.push(dayOf());
+    if (workouts.includes(day)) closings.push(today);
     if (time) times.push({ w: week, d: day, time });
   }
-  // Day 7 stays the current one until the user moves on to the next week.
-  if (!isBefore({ day, week }, program.follow)) program.follow = { week, day: Math.min(day + 1, 7) };
-  program.lastFollowDate = dayOf();
-  return isNew && workouts.includes(day) && workouts.every(isDone);
+  if (isBefore({ day, week }, position)) moveTo(account, position);
+  else if (day < 7) moveTo(account, { week, day: day + 1 }, addDays(today, 1));
+  // The next week begins tomorrow, or when the user wants it to.
+  else moveTo(account, { week, day });
+  program.lastFollowDate = today;
+  return isNew && workouts.includes(day) && isWeekDone(account, week);
 }
 
 function followChallenge({ program }: Account, { program_id: id = 0, day, week }: FollowRequest): void {
@@ -66,13 +70,13 @@ export const followRoutes: Routes = (app, { signedIn }) => {
 
   app.post('/api/sub/moveweek', signedIn, (c) => {
     const { account } = c.var;
-    const week = account.program.follow.week + 1;
+    const week = positionOf(account).week + 1;
     if (week > weeksOf(account))
       return refuse(c, 400, 'last_week', [
         'This is the last week of your program',
         'هذا آخر أسبوع في برنامجك',
       ]);
-    account.program.follow = { week, day: 1 };
+    moveTo(account, { week, day: 1 });
     return c.json({ status: true });
   });
 

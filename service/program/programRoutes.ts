@@ -1,8 +1,8 @@
 import type { UserInfo } from '../../src/api/records';
 import { PROGRAMS, updateInfo } from '../accounts/account';
 import { bodyOf, keeper, languageOf, type Routes, refuse } from '../app';
+import { isProgramOver, moveTo } from './position';
 import { createProgram, matchProgram } from './program';
-import { isProgramOver } from './schedule';
 import { createProfile, createWorkoutRecord } from './subscription';
 import { createTrainers } from './trainers';
 
@@ -29,7 +29,7 @@ export const programRoutes: Routes = (app, context) => {
     program.programId = user.info.orient_status === 'new' ? PROGRAMS.orientation : matchProgram(user.info);
     if (wasOver || [before, program.programId].includes(PROGRAMS.orientation)) {
       // The intro week begins or ends, or the program was finished: the next one starts at its first day.
-      program.follow = { week: 1, day: 1 };
+      moveTo(account, { week: 1, day: 1 });
       program.userInfo = { track: [], swaps: [], workout_time: [] };
     }
     return c.json(createProgram(program.programId, user.info, languageOf(c)));

@@ -40,13 +40,6 @@ export function trainingDays({ days = DEFAULT_DAYS, weekDays = [] }: UserInfo): 
   return chosen ? weekDays : (SPREAD[days] ?? SPREAD[DEFAULT_DAYS]);
 }
 
-/** Whether all workouts of the last week are done. */
-export const isProgramOver = (account: Account): boolean => {
-  const { follow, userInfo } = account.program;
-  const isDone = (day: number) => userInfo.track.some(({ w, d }) => w === follow.week && d === day);
-  return follow.week === weeksOf(account) && trainingDays(account.user.info).every(isDone);
-};
-
 function wishes({ user: { info } }: Account, language: Language) {
   return { place: info.place ?? 'home', muscle: [info.goal].flat().includes('Build Muscle'), language };
 }
@@ -62,12 +55,13 @@ function createEntry(account: Account, week: number, day: number, language: Lang
     // The real service sends titles in both forms.
     title: week % 2 ? { name } : name,
     phase: say(phase.title, language),
-    phase_length: PHASE_WEEKS,
+    phase_length: Math.min(PHASE_WEEKS, weeksOf(account)),
     phase_desc: say(phase.description, language),
     notes: '',
   };
   if (nth < 0) return { ...entry, is_rest: true, sections: [] };
   const picture = (nth % WORKOUTS.length) + 1;
+  const workout = workoutBuilder(week * 7 + nth, wishes(account, language));
   return {
     ...entry,
     is_rest: false,
@@ -80,18 +74,17 @@ function createEntry(account: Account, week: number, day: number, language: Lang
       video: '',
       video_female: '',
     },
-    sections: workoutBuilder(week * 7 + nth, wishes(account, language)).sections(),
+    sections: workout.sections(picture === WORKOUTS.length ? [workout.emom()] : []),
   };
 }
 
 function createDemoDay(account: Account, language: Language): ScheduleEntry {
-  const workout = workoutBuilder(0, wishes(account, language));
   return {
     ...createEntry(account, 1, trainingDays(account.user.info)[0], language),
     id: 0,
     day: 1,
     title: say(['Demo workout', 'تمرين تجريبي'], language),
-    sections: workout.sections([workout.emom()]),
+    sections: workoutBuilder(0, wishes(account, language)).demo(),
   };
 }
 

@@ -2,6 +2,7 @@ import type { ProfileAnswer, Sub, SubInfo } from '../../src/api/records';
 import type { Account } from '../accounts/account';
 import { createMealPlan, createSupplements } from '../meals/plan';
 import { type Language, say } from '../words';
+import { positionOf } from './position';
 import { createProgram } from './program';
 import { createWorkouts, weeksOf } from './schedule';
 
@@ -44,7 +45,7 @@ export function createWorkoutRecord(account: Account, language: Language) {
     id: program.subId,
     program_id: program.programId,
     type: membership === 'free' ? 'Free' : 'Premium',
-    range: { days: membership === 'free' ? 0 : weeksOf(account) * 7, follow: program.follow },
+    range: { days: membership === 'free' ? 0 : weeksOf(account) * 7, follow: positionOf(account) },
     workout: createWorkouts(account, language),
     user_info: program.userInfo,
   } satisfies Sub;

@@ -145,5 +145,11 @@ export function workoutBuilder(number: number, { place, muscle, language }: Work
       group('single', [exercise('none')]),
     );
 
-  return { sections, emom, stretches };
+  /** Two steps of 20 seconds: the app promises new members that their first workout takes 40. */
+  const demo = (): PlanSection[] => {
+    const steps = [exercise('none'), exercise('Time')].map((step) => ({ ...step, gran: '00:20' }));
+    return [section(SECTION_IDS.main, 'التمرين الرئيسي', [group('single', steps)])];
+  };
+
+  return { sections, emom, stretches, demo };
 }

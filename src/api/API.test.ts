@@ -3,15 +3,17 @@ import { HttpFailure, replaceFetch } from '../platform/http';
 import { runtime } from '../runtime/values';
 import { resetStore } from '../store/testing';
 import { API } from './API';
+import release from './release.json';
 import { givenAnswers } from './testing';
 
+const { version, build, cp_version } = release;
 const SERVICE = 'http://localhost:4000';
 const SOCIAL = `${SERVICE}/social/api/v1`;
 const ACCOUNT = { name: 'Sara', email: 's@x.y', password: 'P' };
 const OF_SERVICE = { createdAt: 'x', __typename: 'U' };
 
 beforeEach(() => {
-  Object.assign(device, { platform: 'android', appBuild: '443', osVersion: '14' });
+  Object.assign(device, { platform: 'android', appBuild: String(build), osVersion: '14' });
   jest.useFakeTimers({ now: new Date(2026, 0, 5, 0, 10, 7) });
   resetStore({ appState: { ac: 'T200', appLang: 'ar' } });
 });
@@ -28,11 +30,11 @@ describe('headers', () => {
   };
 
   test('a request carries the token, update version and language of its moment', async () => {
-    const expected = { Authorization: 'Bearer T200', 'trivona-ver': '4430-00', lang: 'ar' };
+    const expected = { Authorization: 'Bearer T200', 'trivona-ver': cp_version, lang: 'ar' };
     expect(await headersOf(() => API.UserMe())).toMatchObject(expected);
     expect(await headersOf(() => API.getPost({ timeline_id: 't', id: 1 }))).toMatchObject(expected);
     resetStore({ appState: { appLang: 'en' } });
-    expect(await headersOf(() => API.UserMe())).toEqual({ 'trivona-ver': '4430-00', lang: 'en' });
+    expect(await headersOf(() => API.UserMe())).toEqual({ 'trivona-ver': cp_version, lang: 'en' });
   });
 
   test('a token that was handed over goes out until it is taken back or the store has its own', async () => {
@@ -93,12 +95,12 @@ test.each<[string, () => Promise<unknown>, string, unknown?]>([
   [
     'start-up data with the local time',
     () => API.StartupData(),
-    `GET ${SERVICE}/api/startupdata?app_ver=4.4.3&app_build=443&os=android&os_ver=14&cp_ver=4430-00&isHuawei=false&now=2026-01-05%2000%3A10%3A07`,
+    `GET ${SERVICE}/api/startupdata?app_ver=${version}&app_build=${build}&os=android&os_ver=14&cp_ver=${cp_version}&isHuawei=false&now=2026-01-05%2000%3A10%3A07`,
   ],
   [
     'update settings',
     () => API.CodePushConfig(),
-    `GET ${SERVICE}/api/cp_config?ac=T200&app_ver=4.4.3&app_build=443&os=android&isHuawei=false&env=Production`,
+    `GET ${SERVICE}/api/cp_config?ac=T200&app_ver=${version}&app_build=${build}&os=android&isHuawei=false&env=Production`,
   ],
   [
     'a day done, with the time of the stopwatch',

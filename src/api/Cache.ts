@@ -1,4 +1,5 @@
 import { device } from '../platform/device';
+import release from './release.json';
 import { settings } from './settings';
 
 declare global {
@@ -18,9 +19,9 @@ JSON.tryParse = <Value>(text: string | null | undefined): Value => {
 
 /** `cp_version` is the version of the JavaScript code, which is updated over the air. */
 export const versions = {
-  app_version_android: '4.4.3',
-  app_version_ios: '4.4.3',
-  cp_version: '4430-00',
+  app_version_android: release.version,
+  app_version_ios: release.version,
+  cp_version: release.cp_version,
   env: settings.environment,
 };
 

@@ -7,6 +7,7 @@ import { followLine } from '../services/waiting';
 import { store } from '../store';
 import { AppFrame, ThemeProvider } from '../ui/basics';
 import { CrashGuard } from './CrashGuard';
+import { followSignIn } from './endedSignIn';
 import { countSteps, onLeave, onReturn } from './foreground';
 import { RootView } from './RootView';
 import { onRouteChange } from './routeChange';
@@ -45,7 +46,7 @@ export function App() {
     store.dispatch({ type: 'UPDATE_STEPS_VALUE', data: 0 });
     runtime.appIsInForeground = true;
     void countSteps('recordMilestones');
-    const ends = [followLine(), watchAppState(currentAppState(), { onReturn, onLeave })];
+    const ends = [followLine(), followSignIn(), watchAppState(currentAppState(), { onReturn, onLeave })];
     return () => {
       for (const end of ends) end();
     };

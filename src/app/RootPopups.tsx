@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { NotificationBarController } from '../features/notices/NotificationBarController';
 import { runtime } from '../runtime/values';
@@ -8,6 +9,7 @@ import { GlobalModal } from '../widgets/popups/GlobalModal';
 import { NoInternetConnection } from '../widgets/popups/NoInternetConnection';
 import { OnlineStatus } from '../widgets/popups/OnlineStatus';
 import { Rateus } from '../widgets/popups/Rateus';
+import { allowLeaving } from './endedSignIn';
 import { navigationRef } from './navigation/navigationRef';
 import { useIsCalm } from './useIsCalm';
 
@@ -32,6 +34,9 @@ export function RootPopups({ route }: { route?: string }) {
   const isRatingDue = useSelector(({ appState }: RootState) => Boolean(appState.show_rate));
   // After a workout its questions, the celebration, the rating and the rewards are shown one after the other.
   const isCalm = useIsCalm(route);
+  // `Home` is the splash, which opens the first screen by itself.
+  const mayLeave = isCalm && route !== undefined && route !== 'Home';
+  useEffect(() => void allowLeaving(mayLeave), [mayLeave]);
   // Also read again at each render, since a change of `endingDay` notifies no component.
   const asksForRating = useSelector(
     ({ appState }: RootState) => Boolean(appState.show_rate) && !runtime.endingDay,

@@ -161,7 +161,7 @@ it('Thursday: midnight comes while the app is open, and then breakfast', async (
 });
 
 it('Friday and Saturday: what she buys for the next week is bought when that begins', async () => {
-  at(10, 20);
+  await openOn(10, 20);
   await openPage(MEALS);
   await press("Next week's meals");
   await press('Shopping list');

@@ -67,7 +67,7 @@ const LOADED = [
   'SUBS_STORAGE',
 ];
 const RECORDS = [...LOADED, 'GLOBAL_STORAGE', 'MARKED_MEALS', 'METRICS_STORAGE', 'WORKOUT_RECORDS', 'root'];
-const OF_PHONE = ['APP_ANONYMOUS_ID', '@HIDE_STARTER_TOOLTIP', '@STARTER_WEEK_MODAL'];
+const OF_PHONE = ['APP_ANONYMOUS_ID'];
 
 test('a sign-out leaves only what waits, and what the same user finds again', async () => {
   await useApp();
@@ -158,4 +158,30 @@ test.each<[string, () => Promise<unknown>, string?]>([
   );
   expect(textsOf(...namesIn('stored'))).not.toMatch(/sara|\b200\b|ChartData|consumed/i);
   expect([phone.scheduled.size, phone.files.size, phone.secured.size]).toEqual([0, 0, 0]);
+});
+
+const full = () => {
+  throw new Error('No space left');
+};
+
+test.each<[string, (keyof typeof phone)[]]>([
+  ['nothing new', []],
+  // Android writes the other protected entries anew when one of them goes.
+  ['nothing new, nor remove anything protected', ['secured']],
+])('a sign-out holds on a phone that can store %s', async (_, closed) => {
+  newPhone(new Date(2027, 0, 5, 18));
+  await startApp();
+  await openPage('Settings');
+  expect(await ask('GET /api/user/me')).toMatchObject({ info: { device_token: 'PUSH' } });
+  const faults = [
+    ...(['stored', 'secured'] as const).map((place) => jest.spyOn(phone[place], 'set')),
+    ...closed.map((place) => jest.spyOn(phone[place], 'delete')),
+  ];
+  for (const fault of faults) fault.mockImplementation(full);
+  await press('Log out', 0.1);
+  expect(isThere('Start Now')).toBe(true);
+  await restart();
+  for (const fault of faults) fault.mockRestore();
+  expect(isThere("Let's train")).toBe(false);
+  expect(await ask('GET /api/user/me')).toMatchObject({ info: { device_token: '' } });
 });

@@ -8,6 +8,7 @@ import {
   openPage,
   press,
   scroll,
+  service,
   startApp,
   step,
   texts,
@@ -131,6 +132,21 @@ it.each(ROADS)('%s shows everywhere, and the challenge follows', async (_, log, 
   await openChallenge();
   await log();
   await allSay(body);
+});
+
+it('a weight whose save arrived without an answer counts as well, and nothing says that it failed', async () => {
+  await openChallenge();
+  const { fetch } = service;
+  service.fetch = async (url, init) => {
+    const answer = await fetch(url, init);
+    if (init?.method !== 'PATCH' || !String(init.body).includes('"weight"')) return answer;
+    service.fetch = fetch;
+    throw new TypeError('Failed to fetch');
+  };
+  await ROADS[3][1]();
+  expect(service.fetch).toBe(fetch);
+  expect(texts().join('|')).not.toMatch(/went wrong|connection/i);
+  await allSay(LIGHTER);
 });
 
 it.each<[string, () => Promise<void>]>([

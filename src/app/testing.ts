@@ -171,6 +171,11 @@ export async function wait(seconds: number): Promise<void> {
   }
 }
 
+/** For changes that a test makes by the app's own code. */
+export async function act(work: () => unknown): Promise<void> {
+  await life?.library.act(async () => void (await work()));
+}
+
 /** Starts the whole app with what is stored on the phone. */
 export async function startApp(): Promise<void> {
   jest.resetModules();
@@ -272,6 +277,11 @@ export async function press(wanted: string | RegExp, seconds = 1): Promise<void>
     throw new Error(`Nobody can press "${wanted}", but ${[...shown.keys()].join(' | ')}`);
   life?.library.fireEvent.press(shown.get(name) as Element);
   await wait(seconds);
+}
+
+export async function pressBackKey(): Promise<void> {
+  await life?.library.act(async () => require('react-native').BackHandler.mockPressBack());
+  await wait(1);
 }
 
 /** Presses and releases a button that repeats while it is held. */

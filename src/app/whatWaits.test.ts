@@ -2,6 +2,7 @@ import type { SampleName } from '../../service/types';
 import type { ProfileAnswer, SetRecord } from '../api/records';
 import type { DoneDay } from '../store/doneDays';
 import {
+  act,
   ask,
   isThere,
   killApp,
@@ -58,11 +59,6 @@ const code = () => ({
   ...(require('../store/doneDays') as typeof import('../store/doneDays')),
   ...(require('../store') as typeof import('../store')),
 });
-
-const act = (work: () => unknown): Promise<void> =>
-  (require('@testing-library/react-native/pure') as typeof import('@testing-library/react-native/pure')).act(
-    async () => void (await work()),
-  );
 
 /** Logs water, a meal with its rating, a set, a weight and a workout. */
 async function doAll(): Promise<void> {
@@ -326,6 +322,24 @@ it('a weight that an earlier version has left goes with its day, if the service 
   await leave(79);
   await reconnect();
   expect(await known()).toMatchObject({ weight });
+});
+
+it('sets that an earlier version has left are sent, from both places where it stored them', async () => {
+  newPhone(NOON);
+  const set = (day: number, set_count: string) =>
+    `{"signature":"200-1200-1-${day}-74-32-2604051","set_number":1,"set_type":"weight","set_count":"${set_count}","set_weight":"40","element_id":74`;
+  phone.stored.set(`unsentSets@${MEMBER}`, `{"74":[${set(2, '12')}}]}`);
+  const logs = `{"74":[${set(4, '8')},"new":true}]}`;
+  phone.stored.set(
+    'WORKOUT_RECORDS',
+    `{"logs":${logs},"lastUpdated":"2026-04-05T10:00:00.000Z","@user":${MEMBER}}`,
+  );
+  await startApp();
+  const { user_sets } = await ask<{ user_sets: Record<string, SetRecord[]> }>('POST /metric/get/user/set', {
+    element_id: [74],
+  });
+  expect(user_sets[74]?.map(({ set_count }) => set_count).sort()).toEqual(['12', '8']);
+  expect(phone.stored.has(`unsentSets@${MEMBER}`)).toBe(false);
 });
 
 const outOfOrder = async () => new Response('Out of order', { status: 500 });

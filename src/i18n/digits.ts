@@ -17,6 +17,12 @@ export function toEnDigit(text?: string | null): string | undefined {
     .replace(DECIMAL_SEPARATOR, '.');
 }
 
+/**
+ * For fields that take decimals, such as kilograms: like `toEnDigit`, and a comma counts as the point. Many keyboards
+ * offer nothing else.
+ */
+export const toEnDecimal = (text: string): string => toEnDigit(text).replace(/[,\u060c]/g, '.');
+
 /** A number as the chosen language writes it: ١٢ in Arabic, 12 in English. */
 export const getIndianNumber = <Value>(value: Value): Value | string =>
   value == null || value === '' || isEnglish()

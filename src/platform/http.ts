@@ -56,6 +56,16 @@ export const UPLOAD_TIMEOUT = 3 * 60_000;
 /** Called with each successful answer. May return another one or throw. */
 export type ResponseHook = (response: HttpResponse) => HttpResponse | Promise<HttpResponse>;
 
+/** Called with each answer that isn't a success. The caller of the request gets it only afterwards. */
+type RefusalHook = (response: HttpResponse) => Promise<void>;
+
+let onRefusal: RefusalHook | undefined;
+
+/** Sees the refusals of all clients. */
+export function watchRefusals(hook?: RefusalHook): void {
+  onRefusal = hook;
+}
+
 let send: Fetch = (url, init) => fetch(url, init);
 
 /** For tests: answers requests without a network. Without an argument, requests use the network again. */
@@ -150,7 +160,10 @@ export class HttpClient {
       headers: Object.fromEntries(answer.headers.entries()),
       request,
     };
-    if (!answer.ok) throw new HttpFailure(`Request failed with status ${answer.status}`, request, response);
+    if (!answer.ok) {
+      await onRefusal?.(response);
+      throw new HttpFailure(`Request failed with status ${answer.status}`, request, response);
+    }
     return (this.onResponse ? await this.onResponse(response) : response) as HttpResponse<T>;
   }
 }

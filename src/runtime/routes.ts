@@ -1,6 +1,18 @@
 import type { NavigationProp, NavigatorScreenParams, RouteProp } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
+declare global {
+  namespace ReactNavigation {
+    /**
+     * The routes of pages about body and health. Features add these here, since other companies must not learn their
+     * names: see `services/sharing.ts`.
+     */
+    interface BodyRoutes {}
+    interface RootParamList extends BodyRoutes {}
+  }
+}
+export type BodyRoute = keyof ReactNavigation.BodyRoutes;
+
 /**
  * All routes of the app with their parameters. Records and functions are passed as they are, not as copies. Each
  * feature adds its own routes in its `routes.ts`. Their names must stay: links, pushes and the service use them.

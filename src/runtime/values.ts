@@ -1,7 +1,7 @@
 import type { NavigationContainerRef, NavigationProp } from '@react-navigation/native';
 import type { FastWorkout } from '../api/records';
 import type { DoneDay } from '../store/doneDays';
-import type { DynamicContent } from '../store/types';
+import type { DynamicContent, WorkoutDetails } from '../store/types';
 import type { Routes } from './routes';
 
 /** Values that are lost when the app ends. What has to be there after a restart belongs in the store. */
@@ -27,6 +27,8 @@ export interface RuntimeValues {
    * leaves that reward to the screens, and only makes up for days of earlier runs.
    */
   endingDay?: DoneDay;
+  /** The workout that the user was asked to resume in this run of the app and has put off. */
+  laterWorkout?: WorkoutDetails;
   /** The variant of each smart message that is shown on a day. The keys are "type-YYYY-MM-DD". */
   smartMessagesIndex: Record<string, number>;
   /** The quick workout that was opened last. */

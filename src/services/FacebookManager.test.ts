@@ -1,3 +1,4 @@
+import { Cache } from '../api/Cache';
 import type { EventName } from '../runtime/events';
 import { provide, quietServices, services } from '../runtime/services';
 import { runtime } from '../runtime/values';
@@ -5,7 +6,7 @@ import { resetStore } from '../store/testing';
 import { cleanEvent, FacebookManager } from './FacebookManager';
 import { connect, kits } from './kits';
 
-const VERSION = { trivona_app_version: '4430-00' };
+const VERSION = { trivona_app_version: Cache.version() };
 
 beforeEach(() => resetStore({ appState: { user: { id: 7 } } }));
 afterEach(() => provide(quietServices()));

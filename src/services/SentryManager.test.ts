@@ -1,6 +1,9 @@
 import { versions } from '../api/Cache';
+import release from '../api/release.json';
 import { settings } from '../api/settings';
 import { givenAnswers, type SentRequest } from '../api/testing';
+import { device } from '../platform/device';
+import { deviceDetails } from '../platform/deviceDetails';
 import { HttpFailure } from '../platform/http';
 import { onUncaughtError } from '../platform/uncaughtErrors';
 import { resetStore } from '../store/testing';
@@ -26,7 +29,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   build.__DEV__ = true;
-  versions.cp_version = '4430-00';
+  versions.cp_version = release.cp_version;
 });
 
 const exceptionOf = (handled?: boolean) => ({
@@ -55,12 +58,15 @@ test('the release names the code that came over the air', () => {
   expect(SentryManager.getReleaseAndDist()).toEqual({});
   versions.cp_version = '4430-07';
   expect(SentryManager.getReleaseAndDist()).toEqual({
-    release: expect.stringMatching(/^.+@4\.4\.3\+cpandroid:443007$/),
+    release: expect.stringMatching(/^.+@\d+\.\d+\.\d+\+cpandroid:443007$/),
     dist: '443007',
   });
 });
 
 test('a report tells what happened before it, and no secret', () => {
+  const installed = { appVersion: release.version, appBuild: '443', osVersion: '14', model: 'Phone 7' };
+  Object.assign(device, installed);
+  jest.spyOn(deviceDetails, 'bundleId').mockReturnValue('app.trivona');
   SentryManager.init();
   SentryManager.setUser({ id: 7 });
   SentryManager.logEvent('click', { a: 1 });
@@ -76,7 +82,10 @@ test('a report tells what happened before it, and no secret', () => {
   expect(reports()).toMatchObject([
     {
       user: { id: 7 },
-      tags: { 'codepush.version': '4430-00' },
+      tags: { 'codepush.version': release.cp_version },
+      release: `app.trivona@${release.version}+443`,
+      dist: '443',
+      contexts: { os: { name: 'Android', version: '14' }, device: { model: 'Phone 7' } },
       environment: 'live',
       exception: { values: [{ type: 'HttpFailure', value: 'Failed with 500 GET https://x.example/me' }] },
       breadcrumbs: [{ category: 'analytics event', message: 'click', data: { a: 1 } }, { category: 'info' }],

@@ -1,3 +1,4 @@
+import { Cache } from '../api/Cache';
 import { settings } from '../api/settings';
 import { givenAnswers, type SentRequest } from '../api/testing';
 import { device } from '../platform/device';
@@ -91,7 +92,7 @@ test('a report that can not be built says so in its place', async () => {
   await TrivonaAnalytics.event('post', { b: 1 });
   locales.mockRestore();
   expect(bodies()).toEqual([
-    { url: '/analytics/analytics/track', event: 'post', user: 7, appversion: '4430-00', error: {} },
+    { url: '/analytics/analytics/track', event: 'post', user: 7, appversion: Cache.version(), error: {} },
   ]);
 });
 

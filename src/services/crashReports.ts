@@ -1,7 +1,10 @@
 import { describeFailure } from '../api/describeFailure';
+import release from '../api/release.json';
 import { settings } from '../api/settings';
+import { device } from '../platform/device';
 import { HttpClient } from '../platform/http';
 import { randomId } from '../platform/ids';
+import { getBundleId, getVersion } from './deviceInfo';
 
 export interface Breadcrumb {
   category: string;
@@ -30,6 +33,7 @@ export interface CrashEvent {
 }
 
 export interface CrashReportOptions {
+  /** Names the code. By default that of the installed app, by its version and build. */
   release?: string;
   dist?: string;
   environment: string;
@@ -70,10 +74,20 @@ function address(): string | undefined {
   return `${protocol}${host}/api/${project}/envelope/?sentry_version=7&sentry_key=${key}`;
 }
 
+/** A browser names its system itself, in the headers of the request. */
+const contexts = () =>
+  device.isBrowser
+    ? undefined
+    : {
+        os: { name: device.platform === 'ios' ? 'iOS' : 'Android', version: device.osVersion },
+        device: { model: device.model },
+      };
+
 async function send(event: CrashEvent, original?: unknown): Promise<void> {
   const url = address();
   if (!options || !url) return;
-  const { release, dist, environment, ignoreErrors, beforeSend } = options;
+  const { environment, ignoreErrors, beforeSend } = options;
+  const build = device.appBuild || String(release.build);
   const text = event.message ?? event.exception?.values[0].value ?? '';
   if (ignoreErrors.some((ignored) => text.includes(ignored))) return;
   const wanted = beforeSend(event, original);
@@ -89,8 +103,9 @@ async function send(event: CrashEvent, original?: unknown): Promise<void> {
     timestamp: Date.now() / 1000,
     platform: 'javascript',
     level: event.exception ? 'error' : 'info',
-    release,
-    dist,
+    release: options.release ?? `${getBundleId()}@${getVersion()}+${build}`,
+    dist: options.dist ?? build,
+    contexts: contexts(),
     environment,
     breadcrumbs,
   };

@@ -139,11 +139,14 @@ export function keepReminder(schedule: Date): boolean {
   return true;
 }
 
-/** Whether a workout was running when the app ended. One that had just been ended doesn't count. */
+/**
+ * Whether to ask about a workout that was running when the app ended. One that had just been ended doesn't count, nor
+ * does one that the user has put off since this start of the app.
+ */
 export async function isInterrupted(): Promise<boolean> {
   const running = State.getCurrentWorkoutDetails();
   const { id } = State.getUser();
-  if (!running || !Object.keys(running).length) return false;
+  if (!running || !Object.keys(running).length || isSameWorkout(running, runtime.laterWorkout)) return false;
   const ended = id === undefined ? [] : await readDoneDays(id);
   const day = ended.find((one) => isSameWorkout(one, running));
   if (day) forgetRunning(day);

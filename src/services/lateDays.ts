@@ -11,21 +11,14 @@ import { loadSubs, saveReminders, updateUserInfo } from '../store/actions';
 import { followLate, sendDay, showDoneDays } from '../store/actions/dayReport';
 import { isPassing, isUnanswered } from '../store/actions/protocol';
 import { countWithWaiting } from '../store/actions/waitingEfforts';
-import {
-  type DoneDay,
-  hasArrived,
-  isBeingEnded,
-  isOfProgram,
-  isWaiting,
-  readOwnDays,
-  trackOf,
-} from '../store/doneDays';
+import { type DoneDay, hasArrived, isBeingEnded, isWaiting, readOwnDays, trackOf } from '../store/doneDays';
 import { errorText } from '../store/errorText';
 import { reasonWords } from '../store/failureWords';
 import { recordTogether } from '../store/recordTogether';
 import { root } from '../store/root';
 import { State } from '../store/state';
 import { isInTrack, trainingDaysOf } from '../store/state/entries';
+import { isOfProgram } from '../store/state/program';
 import { rememberUser } from '../store/state/rememberUser';
 import { changeDay, forgetRunning, record, reopenWorkout, reward, WORKOUT_DONE } from './doneDay';
 

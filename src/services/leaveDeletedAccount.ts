@@ -9,7 +9,6 @@ import { ENTRIES } from '../store/savedEntries';
 import { forgetSetNumbers } from '../store/setNumbers';
 import { State } from '../store/state';
 import { noteDeletion } from './askedDeletion';
-import { forgetStarterWeek } from './signOutLocally';
 
 type UserId = string | number;
 
@@ -19,6 +18,7 @@ const UNNAMED = ['APPLE_ID', 'LAST_READ_DISTANCE', 'LAST_READ_DISTANCE_DATE', 'M
 const quietly = (step: Promise<unknown>) => step.catch(services.SentryManager.logError);
 
 async function removeEntries(user: UserId): Promise<void> {
+  root.dispatch({ type: 'FORGET_LEFT_WORKOUT', user });
   await Promise.all([forgetSetNumbers(user), ...(await keysOfUser(user)).map(removeDataFromLocalStorage)]);
 }
 
@@ -26,7 +26,6 @@ async function removeEntries(user: UserId): Promise<void> {
 async function emptyRecords(): Promise<void> {
   runtime.userGender = State.getUserGender();
   runtime.selectedLanguage = State.getSelectedLanguage();
-  await quietly(forgetStarterWeek());
   await Promise.all(UNNAMED.map(removeDataFromLocalStorage));
   leaveServices();
   for (const name of ENTRIES) root.touched.add(name);

@@ -157,6 +157,20 @@ test('a set that the service fails at holds up no later one', async () => {
   expect(logs()).toEqual({ 73: [set('a1', '-1')], 74: [set('b1', '9', false)] });
 });
 
+test('a set that the service fails at holds up none that waits with it', async () => {
+  given({ 73: [set('a1', '12'), set('a2', '-1'), set('a3', '10')], 74: [set('b1', '9')] });
+  const arrived = new Set<string>();
+  givenAnswers(({ body = '' }) => {
+    if (body.includes('-1')) return { status: 500 };
+    for (const { signature } of Object.values<SetRecord[]>(JSON.parse(body).user_sets).flat())
+      arrived.add(signature);
+    return { body: {} };
+  });
+  for (let occasion = 0; occasion < 4; occasion++) await saveUserLoggingSets();
+  expect([...arrived].sort()).toEqual(['a1', 'a3', 'b1']);
+  expect(await copies()).toBe(JSON.stringify({ 73: [set('a2', '-1', false)] }));
+});
+
 describe('while an upload is on its way', () => {
   async function uploadOf(list: SetRecord[]) {
     const { isSent, answer } = holdAnswers();
@@ -187,7 +201,8 @@ describe('while an upload is on its way', () => {
     const sent = givenAnswers(() => ({ body: {} }));
     await saveUserLoggingSets();
     expect(sent.map(({ body }) => JSON.parse(body ?? '').user_sets)).toEqual([
-      { 73: [set('a1', '15', false), set('a2', '10', false)] },
+      { 73: [set('a2', '10', false)] },
+      { 73: [set('a1', '15', false)] },
     ]);
     expect(await copies()).toBeNull();
   });
@@ -270,14 +285,17 @@ describe('a save', () => {
   });
 });
 
-test('a download replaces no list that holds unsent sets', async () => {
+test('a download keeps unsent sets, behind those that the service has', async () => {
   given({ 73: [set('a1', '12')], 74: [set('b1', '9', false)] });
   const sent = givenAnswers(() => ({
     body: { user_sets: { 73: [set('old', '1', false)], 74: [set('old', '1', false)] } },
   }));
   await getUserLoggingSets([73, 74]);
   expect(JSON.parse(sent[0].body ?? '')).toEqual({ user_id: 200, element_id: [73, 74] });
-  expect(logs()).toEqual({ 73: [set('a1', '12')], 74: [set('old', '1', false)] });
+  expect(logs()).toEqual({
+    73: [set('old', '1', false), set('a1', '12')],
+    74: [set('old', '1', false)],
+  });
   givenAnswers(() => 'no answer');
   await expect(getUserLoggingSets([73])).resolves.toBeUndefined();
 });

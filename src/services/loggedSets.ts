@@ -1,15 +1,16 @@
 import { metricsEndPoints } from '../api/MetricsEndPoints';
 import type { SetLogs, SetRecord } from '../api/records';
-import { isKeptInVain, isRefusedForGood } from '../api/refusals';
+import { isKeptInVain, isOfMoment, isRefusedForGood } from '../api/refusals';
 import { services } from '../runtime/services';
 import { root } from '../store/root';
 import {
   beginningOf,
-  dateOf,
   has,
   holds,
   isMarked,
+  loggedOn,
   mergeSets,
+  numberAfter,
   pickSets,
   withoutMark,
 } from '../store/setLists';
@@ -50,6 +51,17 @@ const haveArrived = (sets: SetLogs, token: string): Promise<boolean> =>
   );
 
 /**
+ * Signatures of sets that the service has answered with an error. Each is sent alone, after all others, so that they
+ * don't hold them up.
+ */
+const failed = new Set<string>();
+
+function putLast({ signature }: SetRecord): void {
+  failed.delete(signature);
+  failed.add(signature);
+}
+
+/**
  * Resolves true once none of the sets has to be sent any more. If the service refuses several for good, each is sent
  * alone. A single refused set is given up.
  */
@@ -59,8 +71,11 @@ async function send(sets: SetLogs, token = getAC()): Promise<boolean> {
     const { data } = await metricsEndPoints.saveUserSets(sets, token);
     return Boolean(data) || (await haveArrived(sets, token));
   } catch (reason) {
-    const isInVain = each.every(({ set }) => isKeptInVain(reason, dateOf(set)));
-    if (!isInVain && !isRefusedForGood(reason)) throw reason;
+    const isInVain = each.every(({ set }) => isKeptInVain(reason, loggedOn(set)));
+    if (!isInVain && !isRefusedForGood(reason)) {
+      if (!isOfMoment(reason)) for (const { set } of each) putLast(set);
+      throw reason;
+    }
     if (each.length === 1)
       services.SentryManager.logInfo('A set was given up', each[0].set.signature, 'sets');
     else for (const { exercise, set } of each) if (!(await send({ [exercise]: [set] }, token))) return false;
@@ -83,15 +98,19 @@ function takeMarks(sets: SetLogs): void {
   if (!isEmpty(changed)) storeLogs(changed);
 }
 
-/** Signatures of sets whose last request failed. They are sent after all others, so that they don't hold them up. */
-const failed = new Set<string>();
-const hasFailed = ({ signature }: SetRecord): boolean => failed.has(signature);
+/**
+ * The running loads. Sets that are logged meanwhile are sent after them, since only their answers tell whether another
+ * device has used the same numbers.
+ */
+const loads = new Set<Promise<void>>();
 
 export const waitingSets: Waiting<SetLogs> = {
   async read(user) {
+    await Promise.all(loads);
     const unsent = await readUnsentSets(user);
-    const inOrder = [pickSets(unsent, (set) => !hasFailed(set)), pickSets(unsent, hasFailed)];
-    return inOrder.filter((sets) => !isEmpty(sets));
+    const others = pickSets(unsent, ({ signature }) => !failed.has(signature));
+    const alone = [...failed].map((one) => pickSets(unsent, ({ signature }) => signature === one));
+    return [others, ...alone].filter((sets) => !isEmpty(sets));
   },
   // Sending a set twice changes nothing.
   hasArrived: null,
@@ -106,10 +125,7 @@ export const waitingSets: Waiting<SetLogs> = {
       pickSets(unsent, (set, exercise) => !holds(sets[exercise], set)),
     );
   },
-  putOff(sets) {
-    for (const { signature } of Object.values(sets).flat()) failed.add(signature);
-    return showUnsentSets();
-  },
+  putOff: showUnsentSets,
   bringAlong: bringSetsAlong,
 };
 
@@ -187,19 +203,44 @@ export function updateWorkoutLogsState(): Promise<void> {
   return saveUserLoggingSets();
 }
 
-/** Fetches earlier sets of the exercises; lists with unsent sets stay as they are. Never fails. */
-export async function getUserLoggingSets(exercises: number[]): Promise<void> {
+/**
+ * For sets that were never sent. If another device has used one of their numbers, they would replace its sets: they are
+ * renamed, and returned with their new numbers.
+ */
+function countOn(exercise: string, sets: SetRecord[], others: SetRecord[]): SetRecord[] {
+  if (!sets.some((set) => has(others, set))) return sets;
+  const renamed = numberAfter(others, sets);
+  noteSetNumbers(renamed, []);
+  void changeUnsentSets(getUser().id ?? '', (unsent) => {
+    const left = pickSets(unsent, (set, place) => place !== exercise || !has(sets, set));
+    return mergeSets(left, { [exercise]: renamed });
+  });
+  return renamed;
+}
+
+async function load(exercises: number[]): Promise<void> {
   const { id = '' } = getUser();
   const isSameUser = rememberUser();
-  const isUnchanged = rememberLists();
+  const before = mergeSets(await readUnsentSets(id), pickSets(storedLogs(), isMarked));
+  const { data } = await metricsEndPoints.getUserSets(id, exercises);
   const unsent = await readUnsentSets(id);
-  try {
-    const { data } = await metricsEndPoints.getUserSets(id, exercises);
-    if (!isSameUser()) return;
-    const isFree = ([exercise]: [string, SetRecord[]]) =>
-      isUnchanged(exercise) && !unsent[exercise] && !storedLogs()[exercise]?.some(isMarked);
-    storeLogs(Object.fromEntries(Object.entries(data.user_sets ?? {}).filter(isFree)));
-  } catch {
-    // The screens also work without earlier sets.
+  if (!isSameUser()) return;
+  const lists: SetLogs = {};
+  for (const [exercise, loaded] of Object.entries(data.user_sets ?? {})) {
+    const stored = storedLogs()[exercise] ?? [];
+    const isEarlier = (set: SetRecord) => has(before[exercise], set);
+    const isLater = (set: SetRecord) => !isEarlier(set) && (isMarked(set) || has(unsent[exercise], set));
+    const own = [...stored.filter(isEarlier), ...countOn(exercise, stored.filter(isLater), loaded)];
+    lists[exercise] = [...loaded.filter((set) => !has(own, set)), ...own];
   }
+  storeLogs(lists);
+}
+
+/** Loads the service's sets of the exercises into the logs. Sets that the service lacks stay there, at the end. */
+export async function getUserLoggingSets(exercises: number[]): Promise<void> {
+  // The screens also work without earlier sets.
+  const loading = load(exercises).catch(() => undefined);
+  loads.add(loading);
+  await loading;
+  loads.delete(loading);
 }

@@ -4,6 +4,7 @@
  * messenger get everything.
  */
 import { SHARED_EVENTS } from '../runtime/events';
+import type { BodyRoute } from '../runtime/routes';
 
 declare const listed: unique symbol;
 /** A record that was filtered by this file. Other companies' kits accept no other. */
@@ -50,3 +51,23 @@ export const sharedEvent = (name: string, details: Record<string, unknown> = {})
 
 export const sharedTraits = <Value>(service: keyof typeof traits, record: Record<string, Value>) =>
   pick(record, traits[service]);
+
+const BODY_ROUTES: Record<BodyRoute, true> = {
+  GoalTracking: true,
+  GoalTrackingPerUserSub: true,
+  HealthScreen: true,
+  MetricHistory: true,
+  NutrationExpanded: true,
+  PerformanceBodyfat: true,
+  PerformanceOverview: true,
+  PerformanceWeight: true,
+  PrepareInBody: true,
+  StepsExpanded: true,
+  UserProgress: true,
+  WaterExpanded: true,
+  WorkoutExpanded: true,
+};
+
+/** The name under which other companies hear of a screen. */
+export const sharedScreen = (route: string): string =>
+  Object.hasOwn(BODY_ROUTES, route) ? 'Progress' : route;

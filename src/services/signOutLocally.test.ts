@@ -1,6 +1,5 @@
 import { settings } from '../api/settings';
 import { givenAnswers } from '../api/testing';
-import { keyValueStore } from '../platform/keyValueStore';
 import { provide, services } from '../runtime/services';
 import { settle } from '../store/actions/testing';
 import { State } from '../store/state';
@@ -104,7 +103,7 @@ describe('a sign-out', () => {
     });
     const setUser = jest.spyOn(services.SentryManager, 'setUser');
     const identified = IntercomManager.identify();
-    await signOutLocally();
+    signOutLocally();
     await identified;
     await settle();
     expect(
@@ -119,13 +118,5 @@ describe('a sign-out', () => {
     // Crash reports no longer contain the id of the last user.
     expect(setUser.mock.calls).toEqual([[{}]]);
     expect(State.IsLoggedIn()).toBe(false);
-  });
-
-  test('that can not be stored signs nobody out', async () => {
-    const full = jest.spyOn(keyValueStore, 'set').mockRejectedValueOnce(new Error('full'));
-    await expect(signOutLocally()).rejects.toThrow('full');
-    full.mockRestore();
-    expect(names()).toEqual([]);
-    expect(State.IsLoggedIn()).toBe(true);
   });
 });

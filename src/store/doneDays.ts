@@ -13,6 +13,7 @@ import { runtime } from '../runtime/values';
 import { daysBefore } from './actions/programRecord';
 import { keptForUser, type UserId } from './keptForUser';
 import { isBefore, isInTrack } from './state/entries';
+import { isOfProgram } from './state/program';
 import { getUser } from './state/user';
 import type { WorkoutDetails } from './types';
 
@@ -109,10 +110,6 @@ export const isBeingEnded = (day: DoneDay): boolean => isSameWorkout(day, runtim
 
 /** Whether the service lacks the day and nobody is about to send it. */
 export const isWaiting = (day: DoneDay): boolean => !day.reportedOn && !(day.isAsked && isBeingEnded(day));
-
-/** The user may have changed programs since: then the same day number means another workout. */
-export const isOfProgram = ({ subId, programId }: DoneDay, sub: Sub) =>
-  sameId(subId, sub.id) && (!programId || !sub.program_id || sameId(programId, sub.program_id));
 
 /** The days of the program that the service counts as done. */
 export const trackOf = (day: DoneDay, { subs }: Pick<ProfileAnswer, 'subs'>) =>

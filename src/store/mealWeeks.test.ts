@@ -1,5 +1,13 @@
 import type { NutritionDay } from '../api/records';
-import { addToCart, addToCart_nextWeek, forgetRepeats, setRepeats } from './actions';
+import {
+  addToCart,
+  addToCart_nextWeek,
+  forgetRepeats,
+  getNutrition,
+  getNutritionNextWeek,
+  setRepeats,
+} from './actions';
+import { serve } from './actions/testing';
 import { readOlderWeeks } from './mealWeeks';
 import { State } from './state';
 import { resetStore } from './testing';
@@ -10,6 +18,55 @@ afterEach(() => jest.useRealTimers());
 
 const carts = () => [State.getCart(), State.getCart(true)];
 const repeats = () => [State.getShadowNutration(), State.getShadowNutration(true)];
+
+test('the plan of the next week is that of this week from its Saturday on, until a newer one is loaded', async () => {
+  const { dispatch } = resetStore({ subsState: { subs: [{ id: 7, program_id: 1 }] } });
+  const plan = (title: string) => ({ schedule: [{ day: 1, week: 1, title }] });
+  const load = async (thisWeek: object | undefined, next: object) => {
+    serve({ 'GET /nut_program': { body: thisWeek }, 'GET /nut_program_nw': { body: next } });
+    if (thisWeek) await dispatch(getNutrition(0));
+    await dispatch(getNutritionNextWeek());
+  };
+  const shown = () =>
+    [false, true].map((isNext) => State.getSchdEntry(State.getDefaultSub(), 1, 1, 2, isNext)?.title);
+
+  on('2026-12-25');
+  await load(plan('first'), plan('second'));
+  expect(shown()).toEqual(['first', 'second']);
+  on('2026-12-26');
+  expect(shown()).toEqual(['second', undefined]);
+  // Only the next week is loaded, as after a change of settings that begins with it.
+  await load(undefined, plan('third'));
+  expect(shown()).toEqual(['second', 'third']);
+  await load(plan('second, swapped'), plan('third'));
+  expect(shown()).toEqual(['second, swapped', 'third']);
+  on('2027-01-20');
+  expect(shown()).toEqual(['third', undefined]);
+  // The service had no meals for the week yet.
+  await load(plan('fourth'), {});
+  on('2027-01-23');
+  expect(shown()).toEqual(['fourth', undefined]);
+});
+
+test('meals planned before a change of settings never become those of this week', async () => {
+  const { dispatch } = resetStore({
+    appState: { nextWeekNutrition: { schedule: [{ day: 1, week: 1 }], saturday: '2026-12-26' } },
+    subsState: { subs: [{ id: 7, program_id: 1 }] },
+  });
+  on('2026-12-25');
+  serve({ 'GET /nut_program': { body: { weeks: 5 } }, 'GET /nut_program_nw': 'no answer' });
+  await dispatch(getNutrition(0));
+  await dispatch(getNutritionNextWeek());
+  on('2026-12-26');
+  expect(State.getWeekNutrition()).toMatchObject({ weeks: 5 });
+});
+
+test('a plan of an older version, which names no week, stays that of the next week', () => {
+  on('2026-12-26');
+  const nextWeekNutrition = { schedule: [] };
+  resetStore({ appState: { nextWeekNutrition } });
+  expect(State.getNextWeekNutrition()).toBe(nextWeekNutrition);
+});
 
 test('what was ticked for a week shows in that week', () => {
   const { dispatch } = resetStore();

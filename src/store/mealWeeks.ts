@@ -1,12 +1,34 @@
+import type { NutritionPlan } from '../api/records';
 import { type DateInput, dayOf, saturdayOf } from '../platform/dates';
 import type { AppState, RepeatedDays } from './types';
 
-// What the user notes on the phone for a week of the meal plan: things bought and repeated days. Notes for the next
-// week become those of this week by the date alone, without a load.
+// What the phone stores for a week of the meal plan: the plan itself, things bought and repeated days. What belongs to
+// the next week becomes that of this week by the date alone, without a load.
 
 /** A meal week is named by the date of its Saturday. */
 export const weekOf = (weeksAhead = 0, day?: DateInput): string =>
   dayOf(saturdayOf(day).add(7 * weeksAhead, 'day'));
+
+/** Adds to a requested plan for which week it is. The plan itself doesn't tell. */
+export async function withWeek(plan: Promise<NutritionPlan>, weeksAhead = 0): Promise<NutritionPlan> {
+  // The week of the request: the answer may come after midnight.
+  const saturday = weekOf(weeksAhead);
+  return { ...(await plan), saturday };
+}
+
+const isBegun = ({ saturday }: NutritionPlan): boolean => saturday !== undefined && saturday <= weekOf();
+
+/**
+ * This week's plan: the one that was loaded as such, or the one that was loaded for the next week, if that has begun
+ * since.
+ */
+export function planOfWeek(loaded?: NutritionPlan, ahead: NutritionPlan = {}): NutritionPlan | undefined {
+  const isNewer = isBegun(ahead) && (loaded?.saturday ?? '') < (ahead.saturday ?? '');
+  return loaded && isNewer && ahead.schedule?.length ? ahead : loaded;
+}
+
+/** Empty from the beginning of its week until the one after is loaded. */
+export const planOfNextWeek = (ahead: NutritionPlan = {}): NutritionPlan => (isBegun(ahead) ? {} : ahead);
 
 const NOTHING: never[] = [];
 

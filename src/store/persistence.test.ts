@@ -128,6 +128,30 @@ test('a burst is one write of what changed, and a slice written in place goes wi
   expect(await entry('root')).not.toHaveProperty('count');
 });
 
+test('a swapped exercise is saved by itself, and what only lives with the process starts no write', async () => {
+  const { store, flush } = await start();
+  const scheduleOf = (id: number) => [
+    { day: 4, week: 3, sections: [{ items: [{ items: [{ element: { id } }] }] }] },
+  ];
+  store.dispatch(signIn(1));
+  const workout = { schedule: scheduleOf(7) };
+  store.dispatch({ type: 'SetSubs', data: { subs: [{ id: 7, program_id: 203, workout }] } } as Action);
+  await flush();
+  const set = jest.spyOn(keyValueStore, 'set');
+  State.setSeconds(5);
+  State.setCurrentScreen('Home');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(set).not.toHaveBeenCalled();
+
+  State.replaceWorkout(4, 3, 7, { element: { id: 8 } });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(set.mock.calls.map(([key]) => key)).toEqual(['SUBS_STORAGE']);
+  set.mockRestore();
+  // The app ends without a word.
+  const { subsState } = (await start()).store.getState();
+  expect(subsState.subs?.[0].workout?.schedule).toEqual(scheduleOf(8));
+});
+
 describe('what is recorded together', () => {
   const swap = () => root.dispatch({ type: 'START_WORKOUT_SWAP', data: 'FINISHED' });
   const onPhone = async () => JSON.parse((await AsyncStorage.getItem('SUBS_STORAGE')) ?? '{}');

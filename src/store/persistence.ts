@@ -7,6 +7,7 @@ import { whenIdle } from '../platform/whenIdle';
 import { sameId } from '../runtime/sameId';
 import { type AppStore, restored } from './createStore';
 import { copiesToJoin, isGivenAnew, rememberFields } from './joinCopies';
+import { removeDataFromLocalStorage } from './localStorage';
 import { root } from './root';
 import {
   type Answers,
@@ -72,6 +73,15 @@ export function persist(store: AppStore): Persistor {
     }
   }
 
+  /**
+   * After a sign-out, the stored token and the stored user would sign the user in again at the next start. If a full
+   * phone keeps both, it may still be able to remove the user.
+   */
+  async function endLastSignIn({ appState }: RootState): Promise<void> {
+    if (!appState.ac && refused.has('session') && refused.has('appState'))
+      await removeDataFromLocalStorage(keyOf('appState'));
+  }
+
   async function save(hasTime: boolean): Promise<void> {
     if (!started) return;
     const state = store.getState();
@@ -82,7 +92,10 @@ export function persist(store: AppStore): Persistor {
     }
     await attempt('session', saveSession(state.appState));
     // One after another, so that the interface stays responsive.
-    for (const name of due) await attempt(name, writeEntry(name, state, refused, hasTime));
+    for (const name of due) {
+      await attempt(name, writeEntry(name, state, refused, hasTime));
+      if (name === 'appState') await endLastSignIn(state);
+    }
   }
 
   /**
@@ -104,6 +117,7 @@ export function persist(store: AppStore): Persistor {
   }
   store.subscribe(onChange);
   root.flush = flush;
+  root.saveSoon = onChange;
   beforeRestart.add(flush);
   onBackground(flush);
 

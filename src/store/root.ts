@@ -11,6 +11,8 @@ interface Root {
   /** Calls back after each action, within its dispatch. */
   subscribe(listener: () => void): () => void;
   flush(): Promise<void>;
+  /** Has what is `touched` saved soon, without waiting for an action. */
+  saveSoon(): void;
   /** Slices, and fields that are saved apart, that were changed in place since the last save. */
   touched: Set<SliceName | ApartField>;
 }
@@ -24,6 +26,7 @@ export const root: Root = {
   dispatch: missing,
   subscribe: missing,
   flush: async () => undefined,
+  saveSoon: () => undefined,
   touched: new Set(),
 };
 
@@ -52,10 +55,12 @@ export type ApartField = (typeof APART_FIELDS)[number];
 export const isApart = (name: PropertyKey): name is ApartField =>
   (APART_FIELDS as readonly PropertyKey[]).includes(name);
 
-/** Has a field that was changed in place saved after the next action. */
+/** Has a field saved that was changed in place. */
 export function markWritten(slice: SliceName, field: PropertyKey): void {
   const isUnsaved = slice === 'appState' && (UNSAVED_FIELDS as readonly PropertyKey[]).includes(field);
-  if (!isUnsaved) root.touched.add(isApart(field) ? field : slice);
+  if (isUnsaved) return;
+  root.touched.add(isApart(field) ? field : slice);
+  root.saveSoon();
 }
 
 /** Changes a stored record in place. `State` has the new value at once, but no screen redraws. */

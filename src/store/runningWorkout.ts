@@ -1,6 +1,7 @@
 import { runtime } from '../runtime/values';
 import { currentWorkoutDetails } from './actions/setters';
 import { root } from './root';
+import { getDefaultSub } from './state/program';
 import { getCurrentWorkoutDetails } from './state/runningWorkout';
 import type { WorkoutDetails } from './types';
 
@@ -27,8 +28,9 @@ export function takeUpWorkout(record?: WorkoutDetails): void {
 
 export function keepWorkout(place: WorkoutDetails): void {
   const startedAt = runningWorkoutOf(place)?.startedAt ?? Date.now();
+  const { id: subId, program_id: programId } = getDefaultSub();
   const { workoutTime: seconds, numberOfWorkouts = 0 } = runtime;
-  root.dispatch(currentWorkoutDetails({ startedAt, ...place, seconds, numberOfWorkouts }));
+  root.dispatch(currentWorkoutDetails({ startedAt, subId, programId, ...place, seconds, numberOfWorkouts }));
 }
 
 export function keepWorkoutTime(): void {

@@ -43,8 +43,21 @@ const dayOf = ({ signature }: SetRecord): string =>
 export const beginningOf = ({ signature }: SetRecord): string =>
   String(signature).slice(0, String(signature).lastIndexOf('-') + 7);
 
-/** The day on which the set was logged, as "20260301". */
-export const dateOf = (set: SetRecord): string => `20${beginningOf(set).slice(-6)}`;
+/** The day on which the set was logged, such as "2026-03-01". */
+export const loggedOn = (set: SetRecord): string =>
+  beginningOf(set)
+    .slice(-6)
+    .replace(/^(..)(..)(..)$/, '20$1-$2-$3');
+
+/** Renames the sets, so that their numbers follow those of `others` from the same day. */
+export const numberAfter = (others: SetRecord[], sets: SetRecord[]): SetRecord[] =>
+  sets.map((set, place) => {
+    const beginning = beginningOf(set);
+    const ofDay = others.filter((other) => beginningOf(other) === beginning);
+    const last = Math.max(0, ...ofDay.map(({ set_number }) => Number(set_number) || 0));
+    const set_number = last + 1 + place;
+    return { ...set, signature: `${beginning}${set_number}`, set_number };
+  });
 
 /**
  * An exercise's list with the unsent sets of its program day, marked. An empty list gets those of the latest day.

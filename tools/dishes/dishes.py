@@ -35,6 +35,13 @@ def sauce(at, size, colour, name):
     return f.add(spot, material(name, colour, rough=0.12, coat=0.8), at=at, size=size)
 
 
+def oil(x, y, top):
+    """Drops of olive oil on a soup or a dip."""
+    golden = material("oil", (0.55, 0.42, 0.02), rough=0.05, coat=1)
+    for _ in range(16):
+        f.add(f.mesh_of("drop", lambda form: f.ball(form, (0.05, 0.045, 0.012), 3)), golden, at=(x + gauss(0, 0.2), y + gauss(0, 0.16), top), size=uniform(0.4, 1.3))
+
+
 def omelette():
     f.plate()
 
@@ -150,12 +157,9 @@ def carrots():
     for i, make in enumerate(sticks):
         stick = make()
         layer, place = divmod(i, 8)
-        stick.location = (0.25 + uniform(-0.06, 0.06), -0.45 + 0.125 * place + 0.05 * layer, 0.11 + 0.1 * layer)
+        stick.location = (uniform(-0.06, 0.06), -0.45 + 0.125 * place + 0.05 * layer, 0.11 + 0.1 * layer)
         stick.rotation_euler = (uniform(-0.2, 0.2), uniform(-0.03, 0.03), uniform(-0.09, 0.09) + 0.12)
-    f.bowl(at=(-0.62, 0.1, 0.05), size=0.42)
-    dip = f.fill("dip", (0.93, 0.91, 0.85), rough=0.3, scale=3, bump=0, height=swirl)
-    dip.location, dip.scale = (-0.62, 0.1, 0.24), (0.42,) * 3
-    f.herbs(40, 0.3, 0.255, (-0.62, 0.1))
+    f.herbs(40, 0.5, 0.36, (0, 0.05))
 
 
 def banana_milk():
@@ -192,8 +196,7 @@ def fish():
     f.herbs(60, 0.4, 0.26, (0.12, -0.34))
 
 
-def pasta():
-    f.plate((0.1, 0.2, 0.24))
+def spaghetti():
     red = material("spaghetti", (0.78, 0.24, 0.04), (0.9, 0.48, 0.14), 0.25, 2, 0, 0.5)
     for _ in range(110):
         a, r, z = 2 * pi * random(), uniform(0.12, 0.66), 0
@@ -204,6 +207,11 @@ def pasta():
             z = 0.08 + 0.34 * (1 - (r / 0.78) ** 2) * uniform(0.72, 1.08)
             points.append((r * cos(a), r * sin(a), z))
         f.string("spaghetti", points, 0.0175, red)
+
+
+def pasta():
+    f.plate((0.1, 0.2, 0.24))
+    spaghetti()
     sauce((0, 0, 0.38), 0.3, (0.5, 0.035, 0.012), "tomato sauce")
     for i in range(9):
         piece = f.lump("chicken piece", (0.16, 0.11, 0.085), (0.58, 0.27, 0.08), (0.84, 0.57, 0.28), 0.38, 0.12, 6, 0.7, 0.3)
@@ -246,8 +254,7 @@ def tuna():
 def soup():
     f.bowl()
     f.fill("soup", (0.83, 0.42, 0.05), (0.88, 0.5, 0.09), rough=0.16, scale=2.4, bump=0.12, coat=0.6)
-    cream = material("cream", (0.95, 0.9, 0.78), rough=0.2, coat=0.4)
-    f.string("cream", [(0.5 * (i / 24) * cos(0.62 * i), 0.5 * (i / 24) * sin(0.62 * i) + 0.06, 0.455) for i in range(3, 25)], 0.018, cream)
+    oil(0, 0.06, 0.455)
     for i in range(9):
         slice_ = f.carrot()
         slice_.location, slice_.rotation_euler = (gauss(0.3, 0.17), gauss(-0.34, 0.12), 0.465 + 0.012 * i), (uniform(-0.3, 0.3), uniform(-0.3, 0.3), i)
@@ -275,13 +282,114 @@ def yogurt():
         a = -0.5 + i * 0.36
         slice_ = f.cucumber()
         slice_.location, slice_.rotation_euler = (0.66 * cos(a), 0.6 * sin(a), 0.52), (0.5 * sin(a), -0.5 * cos(a), a)
-    oil = material("oil", (0.55, 0.42, 0.02), rough=0.05, coat=1)
-    for _ in range(16):
-        f.add(f.mesh_of("drop", lambda form: f.ball(form, (0.05, 0.045, 0.012), 3)), oil, at=(gauss(-0.1, 0.2), gauss(-0.15, 0.16), 0.46), size=uniform(0.4, 1.3))
+    oil(-0.1, -0.15, 0.46)
     for i in range(5):
         green = f.leaf(0.3, (0.05, 0.25, 0.05), (0.13, 0.4, 0.1), i % 4)
         green.location, green.rotation_euler = (-0.05 + 0.1 * cos(1.3 * i), -0.02 + 0.1 * sin(1.3 * i), 0.54), (0.35, 0, 1.3 * i)
     f.herbs(50, 0.5, 0.475, (-0.1, -0.1))
+
+
+def hummus():
+    f.bowl((0.16, 0.30, 0.30), at=(0.12, 0, 0))
+    f.fill("hummus", (0.74, 0.55, 0.30), (0.82, 0.66, 0.42), rough=0.4, scale=7, bump=0.15, height=swirl, coat=0.2).location.x = 0.12
+    oil(0.12, -0.05, 0.47)
+    for i in range(22):
+        a = i * 2.4
+        pea = f.chickpea()
+        pea.location, pea.rotation_euler = (0.12 + 0.065 * i**0.5 * cos(a), 0.065 * i**0.5 * sin(a), 0.54 - 0.002 * i), (random(), random(), 6 * random())
+    for i in range(9):
+        a = 0.5 + i * 0.28
+        slice_ = f.cucumber()
+        slice_.location, slice_.rotation_euler = (0.12 + 0.7 * cos(a), 0.64 * sin(a), 0.53), (0.5 * sin(a), -0.5 * cos(a), a)
+    f.herbs(90, 0.6, 0.5, (0.12, -0.05))
+    f.bread((-1.32, 0.55, 0.02), 0.66)
+    f.bread((-1.18, -0.62, 0.02), 0.6, 2)
+
+
+def toast():
+    f.plate((0.1, 0.2, 0.24))
+    for x, y, turn in ((-0.42, 0.16, 0), (0.44, -0.1, 2)):
+        f.bread((x, y, 0.07), 0.6, turn)
+        for i in range(60):
+            r, a = 0.45 * random() ** 0.5, 2 * pi * random()
+            bit = f.block("tomato dice", (0.085, 0.085, 0.07), (0.72, 0.06, 0.02), (0.85, 0.16, 0.05), 0.2, coat=0.6)
+            bit.location, bit.rotation_euler = (x + r * cos(a), y + r * sin(a), 0.27 - 0.3 * r * r + 0.05 * random()), (random(), random(), 6 * random())
+        for i in range(4):
+            green = f.leaf(0.24, (0.05, 0.24, 0.03), (0.12, 0.36, 0.06), i)
+            green.location, green.rotation_euler = (x + 0.08 * cos(1.6 * i), y + 0.08 * sin(1.6 * i), 0.37), (0.3, 0.2, 1.6 * i)
+        f.herbs(40, 0.36, 0.33, (x, y))
+
+
+def only_dates():
+    f.plate()
+    places = [(0.3 * (column + 0.5 * (row % 2)) - 0.6, 0.27 * row - 0.5, 0.13) for row in range(4) for column in range(4)]
+    for i, at in enumerate([*places, (-0.2, -0.14, 0.29), (0.16, -0.1, 0.29), (0, 0.14, 0.29)]):
+        date = f.lump("date", (0.2, 0.1, 0.09), (0.13, 0.04, 0.012), (0.28, 0.1, 0.03), 0.22, 0.07, 5, 0.8, 0.6)
+        date.location, date.rotation_euler = at, (0, uniform(-0.15, 0.15), 0.5 + i * 1.9)
+    for i in range(3):
+        mint = f.leaf(0.3, (0.05, 0.25, 0.05), (0.13, 0.4, 0.1), i)
+        mint.location, mint.rotation_euler = (0.62 + 0.07 * cos(2 * i), -0.34 + 0.07 * sin(2 * i), 0.18), (0.3, 0, 2 * i)
+
+
+def koshari():
+    f.bowl((0.5, 0.2, 0.09))
+    f.rice(6000, 0.98, 0.2, (0, 0, 0.4))
+    top = lambda x, y: 0.6 - 0.17 * (x * x + y * y)
+    for _ in range(420):
+        x, y = gauss(0, 0.42), gauss(0, 0.42)
+        if hypot(x, y) < 0.9:
+            lentil = f.lump("lentil", (0.036, 0.036, 0.017), (0.2, 0.09, 0.03), (0.34, 0.17, 0.06), 0.35, 0, coat=0.3)
+            lentil.location, lentil.rotation_euler = (x, y, top(x, y) + 0.015), (uniform(-0.6, 0.6), uniform(-0.6, 0.6), 0)
+    dough = material("macaroni", (0.86, 0.66, 0.32), (0.92, 0.76, 0.45), 0.3, 4, 0, 0.4)
+    for _ in range(60):
+        r, a, turn = uniform(0.3, 0.86), 2 * pi * random(), 6 * random()
+        x, y = r * cos(a), r * sin(a)
+        f.string("macaroni", [(x + 0.09 * cos(turn + b), y + 0.09 * sin(turn + b), top(x, y) + 0.03) for b in (0, 0.6, 1.2, 1.8)], 0.032, dough)
+    sauce((0, 0, 0.64), 0.5, (0.5, 0.035, 0.012), "tomato sauce")
+    for i in range(26):
+        r, a = uniform(0.1, 0.72), i * 2.4
+        pea = f.chickpea()
+        pea.location, pea.rotation_euler = (r * cos(a), r * sin(a), top(r, 0) + 0.07), (random(), random(), 6 * random())
+    crisp = material("fried onion", (0.28, 0.1, 0.02), (0.5, 0.22, 0.05), 0.4, 6, 0, 0.3)
+    for _ in range(60):
+        x, y, turn, bend = gauss(0, 0.14), gauss(0, 0.14), 6 * random(), uniform(0.06, 0.12)
+        z = 0.7 + 0.1 * random() - x * x - y * y
+        f.string("fried onion", [(x + bend * cos(turn + b), y + bend * sin(turn + b), z + 0.02 * sin(3 * b)) for b in (0, 0.8, 1.6, 2.4, 3)], 0.011, crisp)
+
+
+def tomato_pasta():
+    f.plate()
+    spaghetti()
+    sauce((0, 0, 0.4), 0.42, (0.5, 0.035, 0.012), "tomato sauce")
+    for _ in range(40):
+        x, y = gauss(0, 0.15), gauss(0, 0.15)
+        bit = f.block("tomato dice", (0.085, 0.085, 0.07), (0.72, 0.06, 0.02), (0.85, 0.16, 0.05), 0.2, coat=0.6)
+        bit.location, bit.rotation_euler = (x, y, 0.47 - 0.6 * (x * x + y * y)), (random(), random(), 6 * random())
+    for i in range(5):
+        green = f.leaf(0.3, (0.05, 0.24, 0.03), (0.12, 0.36, 0.06), i % 4)
+        green.location, green.rotation_euler = (0.1 * cos(1.3 * i), 0.1 * sin(1.3 * i), 0.58), (0.3, 0.2, 1.3 * i)
+    f.herbs(60, 0.6, lambda x, y: 0.47 - 0.6 * (x * x + y * y))
+
+
+def chickpea_salad():
+    f.plate()
+    toss(mix(leaves(56), [f.tomato] * 12, [f.cucumber] * 12), 0.82, 0.3)
+    for _ in range(110):
+        x, y = gauss(0, 0.23), gauss(0, 0.2)
+        pea = f.chickpea()
+        pea.location, pea.rotation_euler = (x, y, 0.5 - 0.5 * (x * x + y * y) + 0.04 * random()), (random(), random(), 6 * random())
+    f.herbs(40, 0.5, 0.58)
+
+
+def tomato_soup():
+    f.bowl((0.10, 0.22, 0.26), at=(0.12, 0, 0))
+    f.fill("tomato soup", (0.58, 0.075, 0.015), (0.68, 0.13, 0.03), rough=0.16, scale=2.4, bump=0.12, coat=0.6).location.x = 0.12
+    oil(0.12, 0, 0.455)
+    for i in range(5):
+        green = f.leaf(0.3, (0.05, 0.25, 0.05), (0.13, 0.4, 0.1), i % 4)
+        green.location, green.rotation_euler = (0.12 + 0.1 * cos(1.3 * i), 0.1 * sin(1.3 * i), 0.54), (0.35, 0, 1.3 * i)
+    f.herbs(70, 0.7, 0.475, (0.12, 0))
+    f.bread((-1.32, 0.5, 0.02), 0.66)
 
 
 PLATE, BOWL = 0.2, 0.46
@@ -294,6 +402,9 @@ DISHES = {
     9023: (pasta, "linen", 0.3), 9024: (stew, "slate", BOWL),
     9031: (tuna, "linen", 0.3), 9032: (soup, "wood", BOWL),
     9033: (eggs, "slate", PLATE), 9034: (yogurt, "wood", BOWL),
+    9005: (hummus, "wood", BOWL), 9006: (toast, "linen", PLATE), 9015: (only_dates, "teal", PLATE),
+    9025: (koshari, "wood", BOWL), 9026: (tomato_pasta, "slate", 0.3),
+    9035: (chickpea_salad, "linen", 0.3), 9036: (tomato_soup, "linen", BOWL),
 }  # fmt: skip
 
 if __name__ == "__main__":

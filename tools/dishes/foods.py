@@ -177,6 +177,10 @@ def block(name, size, colour, other, rough=0.5, bump=0.4, scale=9, coat=0.0):
     return add(mesh_of(name, build), material(name, colour, other, rough, scale, bump, coat))
 
 
+def chickpea():
+    return lump("chickpea", (0.066, 0.06, 0.06), (0.70, 0.46, 0.18), (0.82, 0.61, 0.3), 0.35, 0.05, coat=0.2)
+
+
 def breast(at, turn, size=1.0):
     """A grilled chicken breast."""
 

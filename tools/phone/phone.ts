@@ -1,5 +1,6 @@
 // Runs the bundle that phones get: the app's own code and React Native's, with its layout engine, touches and pictures.
 // See README.md.
+import release from '../../src/api/release.json';
 import type { createHands } from './hands';
 import type { Keyboard } from './keyboard';
 import { findOverlaps } from './overlaps';
@@ -61,11 +62,8 @@ export interface Phone extends Omit<ReturnType<typeof createHands>, 'showField'>
   end(): void;
 }
 
-/**
- * Default of `service` and `serviceOfBundle`. Apps exported without EXPO_PUBLIC_SERVICE_URL call port 4000 instead,
- * which makes no difference if `fetch` is a stand-in service within this process.
- */
-export const SERVICE = 'http://localhost:4010';
+/** Default of `service` and `serviceOfBundle`: where apps exported without EXPO_PUBLIC_SERVICE_URL look for it. */
+export const SERVICE = 'http://localhost:4000';
 
 function screenOf({ platform = 'android', scale = 2, isRTL = true, ...own }: PhoneOptions): Screen {
   const { width, height, insets } = platform === 'android' ? PHONES.android : PHONES.iphone;
@@ -116,6 +114,7 @@ export async function startPhone(options: PhoneOptions): Promise<Phone> {
     secure,
     files,
     players,
+    release,
     photo: `${serviceOfBundle}/cdn/badges/36.png`,
     views: views.manager,
     measuring: views.measuring,

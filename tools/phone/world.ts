@@ -33,6 +33,8 @@ export interface Host extends Screen, Pick<ReturnType<typeof createTimers>, 'lat
   players: Set<object>;
   /** Address of the picture that the user chooses. */
   photo: string;
+  /** Version and build of the app that is installed. */
+  release: { version: string; build: number };
   views: ReturnType<typeof createViews>['manager'];
   measuring: ReturnType<typeof createViews>['measuring'];
   animations: ReturnType<typeof createAnimation>['module'];

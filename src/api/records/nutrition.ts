@@ -8,6 +8,8 @@ export interface NutritionPlan {
   cart?: Cart;
   shopping_list?: ShoppingWeeks;
   schedule?: NutritionDay[];
+  /** Set by the app: the first day of the plan's week, "YYYY-MM-DD". Older versions have stored plans without it. */
+  saturday?: string;
 }
 
 /** Items by category. */

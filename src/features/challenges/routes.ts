@@ -3,6 +3,12 @@ import type { RankedLeaderBoard } from './ranks/rankRows';
 
 declare global {
   namespace ReactNavigation {
+    interface BodyRoutes {
+      /** Uploads a body scan (Base64) for a challenge. */
+      PrepareInBody:
+        | { image: string; setInBodyUploaded: (isUploaded: boolean) => void; joinChallenge: () => void }
+        | undefined;
+    }
     interface RootParamList {
       /** The public profile of another user. */
       AnotherProfileScreen: { userId: number | string } | undefined;
@@ -17,10 +23,6 @@ declare global {
         | undefined;
       /** Every challenge that the user can see. */
       Challenges: undefined;
-      /** Uploads a body scan (Base64) for a challenge. */
-      PrepareInBody:
-        | { image: string; setInBodyUploaded: (isUploaded: boolean) => void; joinChallenge: () => void }
-        | undefined;
       /** Describes a challenge that the user is in. */
       AboutChallenge: { challengeDetails: ChallengeDetails } | undefined;
       /**

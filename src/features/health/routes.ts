@@ -1,6 +1,6 @@
 declare global {
   namespace ReactNavigation {
-    interface RootParamList {
+    interface BodyRoutes {
       /** Values of the phone's health store. Only opened by links. */
       HealthScreen: undefined;
     }

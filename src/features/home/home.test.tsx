@@ -2,11 +2,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ProgressImage } from '../../api/records';
 import { dayOf } from '../../platform/dates';
 import { runtime } from '../../runtime/values';
+import { setAppLastActive } from '../../store/actions/setters';
 import { fakeTime } from '../../store/actions/testing';
 import { changeDoneDays, readDoneDays } from '../../store/doneDays';
 import { setIsWorkoutTooltipsFinished } from '../../store/globalActions';
 import { getDataFromLocalStorage, userKey } from '../../store/localStorage';
 import { root } from '../../store/root';
+import { connectionChanged } from '../../store/slices/network';
 import { State } from '../../store/state';
 import { doneDay } from '../../store/testing';
 import { events, press, service, wait } from '../../widgets/screen/testing';
@@ -81,6 +83,28 @@ test('a program that could not be loaded is asked for again, with what shows bes
     expect.arrayContaining(['/api/posts/home', '/api/challenge/active', '/api/get_profile']),
   );
   expect(await readDoneDays(200)).toEqual([]);
+});
+
+test('a program that found no connection is loaded with the next one, but not in the background', async () => {
+  const connect = async (isConnected: boolean) => {
+    await act(async () => void root.dispatch(connectionChanged(isConnected)));
+    await wait(5000);
+  };
+  const loads = () => asked().filter((path) => path === '/api/get_profile').length;
+  await openHome('member', {}, () => void service.fault({ path: '/api/get_profile', drop: true, times: 1 }));
+  expect(todayWorkout()).toBeUndefined();
+  const before = loads();
+  await connect(false);
+  await connect(true);
+  expect(loads()).toBe(before);
+  runtime.appIsInForeground = true;
+  await act(async () => void root.dispatch(setAppLastActive(dayOf())));
+  await wait(5000);
+  expect(todayWorkout()).toBe(WORKOUT);
+  await connect(false);
+  await connect(true);
+  expect(loads()).toBe(before + 1);
+  runtime.appIsInForeground = false;
 });
 
 test('a load leaves the list alive behind the placeholders', async () => {

@@ -10,7 +10,7 @@ export type HomeVideo = Partial<Post> & { auto_play?: boolean };
 export interface HomeFlags {
   /** The walkthrough that lets the app read the phone's steps. */
   showPermissionsModal?: boolean;
-  /** A workout was running when the app last ended. */
+  /** A workout was running when the app last ended. Undefined until that is known. */
   resumeWorkoutPopup?: boolean;
   invitedByPopup?: boolean;
   facebookBannerPopup?: boolean;

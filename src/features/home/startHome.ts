@@ -23,6 +23,7 @@ import {
   workoutTourDone,
 } from '../../store/actions';
 import { noteOldMetrics, refreshMetricsIfDue } from '../../store/actions/metricsRefresh';
+import { isLoadDue } from '../../store/actions/programLoad';
 import { userKey } from '../../store/localStorage';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
@@ -76,20 +77,40 @@ function acceptInvitation(home: HomeOperations): () => void {
   return end;
 }
 
-/** Metrics are loaded after the program. If there was no connection, they are loaded when it is back. */
-function followMetrics(): () => void {
+/** Milliseconds. The first return to the app on a day loads the program anyway: this leaves time for that. */
+const BEFORE_RELOAD = 1000;
+
+/**
+ * Loads what has failed without a connection as soon as there is one and the app is in the foreground. Metrics are loaded
+ * after the program, and refreshed by themselves if only they are missing.
+ */
+function followConnection(reload: () => void): () => void {
   noteOldMetrics(root.dispatch);
-  let wasConnected = root.state.network.isConnected;
-  return root.subscribe(() => {
-    const { isConnected } = root.state.network;
-    const isBack = isConnected && !wasConnected;
-    wasConnected = isConnected;
-    if (isBack) refreshMetricsIfDue(root.dispatch);
+  const isOnline = () => root.state.network.isConnected && runtime.appIsInForeground;
+  let wasOnline = isOnline();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const reloadIfDue = async () => {
+    const own = timer;
+    // A later connection has a timer of its own.
+    if ((await isLoadDue()) && own === timer && isOnline()) reload();
+  };
+  const end = root.subscribe(() => {
+    const isBack = isOnline() && !wasOnline;
+    wasOnline = isOnline();
+    if (!isBack) return;
+    refreshMetricsIfDue(root.dispatch);
+    clearTimeout(timer);
+    timer = setTimeout(reloadIfDue, BEFORE_RELOAD);
   });
+  return () => {
+    end();
+    clearTimeout(timer);
+    timer = undefined;
+  };
 }
 
-/** Waits for the program: before that, it isn't known whether the user is a member. */
-function onceKindIsKnown(act: () => void): () => void {
+/** Before the program has loaded, it isn't known either whether the user is a member. */
+function onceProgramIsKnown(act: () => void): () => void {
   if (!State.hasSubs()) return waitForStore(() => State.hasSubs() && act);
   act();
   return () => undefined;
@@ -147,7 +168,7 @@ export function startHome(
   onLoaded: (isLoaded: boolean) => void,
 ): () => void {
   void root.dispatch(videos());
-  const ends = [followMetrics()];
+  const ends = [followConnection(home.reload)];
   void loadProgram().then(onLoaded);
   ends.push(acceptInvitation(home));
   const end = () => {
@@ -163,11 +184,14 @@ export function startHome(
     if (stack) resetTo(stack, 'Wizard', { hideBack: true });
     return end;
   }
-  ends.push(onceKindIsKnown(showMessengerNews));
+  ends.push(onceProgramIsKnown(showMessengerNews));
   if (State.isPalmoraUser()) quietly(reportPartnerSignUp());
   if (State.displayChallenges()) void root.dispatch(getAllChallenges());
   void updateWorkoutLogsState();
-  void isInterrupted().then((isDue) => isDue && home.setFlag('resumeWorkoutPopup', true));
+  // A kept workout may belong to a program that the user no longer has.
+  ends.push(
+    onceProgramIsKnown(() => void isInterrupted().then((isDue) => home.setFlag('resumeWorkoutPopup', isDue))),
+  );
   void root.dispatch(inviteMylist());
   allowRestarts();
   if (State.getFacebookBannerStatus() === 'openned') home.setFlag('facebookBannerPopup', true);
@@ -185,6 +209,6 @@ export function startHome(
   quietly(identifyUser());
   void home.liveSteps.start();
   ends.push(home.liveSteps.stop);
-  ends.push(onceKindIsKnown(countLaunch));
+  ends.push(onceProgramIsKnown(countLaunch));
   return end;
 }

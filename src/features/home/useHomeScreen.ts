@@ -56,7 +56,7 @@ export function useHomeScreen(navigation: HomeNavigation) {
       setVideo(next);
     };
     const setFlag: HomeOperations['setFlag'] = (flag, value) =>
-      setFlags((now) => (Boolean(now[flag]) === value ? now : { ...now, [flag]: value }));
+      setFlags((now) => (now[flag] === value ? now : { ...now, [flag]: value }));
     const own: HomeOperations = {
       showVideo(next) {
         play(next);

@@ -2,7 +2,7 @@ import type { BodyMeasure } from '../../api/metricIds';
 
 declare global {
   namespace ReactNavigation {
-    interface RootParamList {
+    interface BodyRoutes {
       /** `activeTab`: the day (0), the measurements (1) or the photos (2). Undefined: the tab that was last open. */
       GoalTrackingPerUserSub: { activeTab?: number } | undefined;
       /** The same screen over the tabs. Only opened by links. */

@@ -128,6 +128,7 @@ test('saved sets are with the service at once; the form is blank again, the read
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(await kept()).toEqual(['1 1 12 42.5', '1 2 9 42.5']);
   open();
+  await wait();
   expect(texts()).toEqual(['', '']);
   expect(screen.getByText('Your latest sets')).toBeVisible();
 });
@@ -363,4 +364,36 @@ test('a second user of the phone neither sees nor sends the sets of the first', 
   void updateWorkoutLogsState();
   await wait();
   expect([await kept('lite'), await kept()]).toEqual([[], ['1 1 12 40']]);
+});
+
+describe('another phone of the same member', () => {
+  const LOAD = '/metric/get/user/set';
+
+  /** Logs set 1 on one phone, and starts the app on another one, which doesn't know of it. */
+  async function startSecondPhone(): Promise<void> {
+    await start();
+    await log('12', '40');
+    await end();
+    await AsyncStorage.clear();
+    await start();
+  }
+
+  test.each([
+    ['before the user types', 0, 1000],
+    ['while the user types', 5000, 6000],
+    ['after the user has saved', 5000, 0],
+  ])('numbers its sets on, if their load ends %s', async (_, delay, pause) => {
+    await startSecondPhone();
+    service.fault({ path: LOAD, delay, times: 1 });
+    open();
+    expect(texts()).toEqual(['', '']);
+    fireEvent.changeText(fields()[0], '10');
+    await act(() => jest.advanceTimersByTimeAsync(pause));
+    expect(texts()).toEqual(['10', '']);
+    fireEvent.changeText(fields()[1], '42');
+    fireEvent.press(save());
+    await act(() => jest.advanceTimersByTimeAsync(6000));
+    await log('8', '45');
+    expect(await kept()).toEqual(['1 1 12 40', '1 2 10 42', '1 3 8 45']);
+  });
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { toEnDigit } from '../../i18n';
+import { toEnDecimal, toEnDigit } from '../../i18n';
 import {
   AppColors,
   COLORS,
@@ -44,10 +44,6 @@ const styles = StyleSheet.create({
   },
 });
 
-/** In Latin, Arabic and Persian digits. */
-const LEADING_ZEROS = /^[0\u0660\u06f0]+/;
-const NO_DIGITS = /[^0-9\u0660-\u0669\u06f0-\u06f9]/g;
-
 export interface RecordDigitProps {
   /** Only read when the field is mounted, like `label`. */
   initialValue?: string;
@@ -60,7 +56,7 @@ export interface RecordDigitProps {
   disabled?: boolean;
   /** What screen readers call the field. */
   name?: string;
-  /** Called with the text in the digits that the user typed, Latin or Arabic. */
+  /** Called with the text in Latin digits, without leading zeros. */
   onChange?: (text: string) => void;
   onFocus?: () => void;
   styleContainer?: StyleProp<ViewStyle>;
@@ -70,20 +66,21 @@ export interface RecordDigitProps {
 
 /** A field for a short number with its unit, or just the two if it is disabled. */
 export function RecordDigit(props: RecordDigitProps) {
-  const [text, setText] = useState(props.initialValue ?? '');
+  const [text, setText] = useState(toEnDigit(props.initialValue ?? ''));
   const [unit] = useState(props.label ?? WORKOUT_RECORD_UNITS().KG.title);
   const [isFocused, setFocused] = useState(false);
 
   if (props.disabled)
     return (
       <TrivonaView style={[styles.field, styles.reading, props.styleContainer]}>
-        <TrivonaText style={[styles.readDigits, props.styleDigit]}>{toEnDigit(text)}</TrivonaText>
+        <TrivonaText style={[styles.readDigits, props.styleDigit]}>{text}</TrivonaText>
         <TrivonaText style={[styles.unit, props.styleLabel]}>{unit}</TrivonaText>
       </TrivonaView>
     );
 
   function change(typed: string): void {
-    const kept = (props.isWhole ? typed.replace(NO_DIGITS, '') : typed).replace(LEADING_ZEROS, '');
+    const number = toEnDecimal(typed);
+    const kept = (props.isWhole ? number.replace(/\D/g, '') : number).replace(/^0+/, '');
     setText(kept);
     props.onChange?.(kept);
   }
@@ -92,7 +89,7 @@ export function RecordDigit(props: RecordDigitProps) {
     <TrivonaView style={[styles.field, props.styleContainer, isFocused && styles.focused]}>
       <TrivonaTextInput
         accessibilityLabel={props.name ?? unit}
-        value={toEnDigit(text)}
+        value={text}
         placeholder={props.placeholder ?? '0'}
         maxLength={props.maxLength ?? 4}
         keyboardType="decimal-pad"

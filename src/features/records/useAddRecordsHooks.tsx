@@ -5,7 +5,7 @@ import type { SetRecord } from '../../api/records';
 import { type TextKey, translate } from '../../i18n';
 import { randomId } from '../../platform/ids';
 import { services } from '../../runtime/services';
-import { logSets } from '../../services/loggedSets';
+import { getUserLoggingSets, logSets } from '../../services/loggedSets';
 import { updateUserInfo } from '../../store/actions';
 import { setIsWorkoutLoggingToolTipOrangeDotHidden } from '../../store/globalActions';
 import { root } from '../../store/root';
@@ -105,7 +105,11 @@ export function useAddRecordsHooks(
       setSelectedTab(LOGGING);
       onClose();
       setIsChangedData(false);
-    } else onOpen();
+    } else {
+      onOpen();
+      // Another device may have logged sets since: the numbers go on after them.
+      void getUserLoggingSets([workoutID]);
+    }
     setSets(formatWeights(stored, type));
     setCorrected(unsentOfDay(stored, workoutData));
     setOpen(!open);

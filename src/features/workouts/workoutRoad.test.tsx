@@ -176,6 +176,10 @@ it.each([
   fireEvent.press(screen.getByText(/دوسي على أي تمرين/));
   await wait(1000);
   expect(startedWith()).toMatchObject([{ index, currentProgress: index, playing: true }]);
+  // Only the player's clock runs now. Otherwise a pause there would count.
+  runtime.workoutTime = 90;
+  await wait(5000);
+  expect(runtime.workoutTime).toBe(90);
 });
 
 it('the hint about the videos goes by a touch elsewhere, which opens nothing', async () => {

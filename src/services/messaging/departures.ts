@@ -41,9 +41,8 @@ async function forgetIfDeleted(user: Departure['userId']): Promise<void> {
 }
 
 /** Removes this phone from the user's account. Without a valid token there is nothing to do. */
-async function tellServices(departure: Departure): Promise<void> {
+async function tellServices(departure: Departure, token: string | null): Promise<void> {
   const { userId, deviceToken } = departure;
-  const token = await protectedStore.get(keyOf(departure));
   if (!token || isBack(departure)) return;
   // Customer.io sends messages on its own, and may also have missed the sign-out.
   forgetDeviceCustomerIO(String(userId), deviceToken).catch(() => undefined);
@@ -59,18 +58,20 @@ async function tellServices(departure: Departure): Promise<void> {
   }
 }
 
+async function forget(departure: Departure): Promise<void> {
+  // The list comes last, because nothing else knows about the token.
+  await protectedStore.remove(keyOf(departure));
+  await departures.change('', (kept = []) => {
+    const others = without(kept, departure);
+    return others.length ? others : undefined;
+  });
+}
+
 export const waitingDepartures: Waiting<Departure> = {
   read: () => step(async () => (await departures.read('')) ?? []),
   hasArrived: null,
-  send: tellServices,
-  forget: async (departure) => {
-    // The list comes last, because nothing else knows about the token.
-    await protectedStore.remove(keyOf(departure));
-    await departures.change('', (kept = []) => {
-      const others = without(kept, departure);
-      return others.length ? others : undefined;
-    });
-  },
+  send: async (departure) => tellServices(departure, await protectedStore.get(keyOf(departure))),
+  forget,
   putOff: (departure) => departures.change('', (kept = []) => [...without(kept, departure), departure]),
   bringAlong: null,
 };
@@ -78,9 +79,12 @@ export const waitingDepartures: Waiting<Departure> = {
 /** Has the service told that a user has signed out, now or when there is a connection. */
 export async function depart(user: Omit<Departure, 'at'>, token: string): Promise<void> {
   const departure = { ...user, at: Date.now() };
-  await step(async () => {
+  const isStored = await step(async () => {
     await departures.change('', (kept = []) => [...kept, departure]);
     await protectedStore.set(keyOf(departure), token);
-  });
-  await sendWaiting();
+    return (await departures.read(''))?.some(({ at }) => at === departure.at);
+  }).catch(() => false);
+  if (isStored) return sendWaiting();
+  // On a full phone there is no second attempt.
+  await tellServices(departure, token).finally(() => forget(departure));
 }

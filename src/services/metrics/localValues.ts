@@ -10,13 +10,24 @@ import type { Report } from './waitingReports';
 
 type Values = Record<string, MetricValue>;
 
-/** Daily metrics start at 0 each day, so values counted on another day don't count. */
-export function valueOfToday(id: MetricId): number {
+/**
+ * The sum as the service has it: below 0 if two devices have taken back the same glass of water. Daily metrics start at 0
+ * each day, so values counted on another day don't count.
+ */
+function sumOfToday(id: MetricId): number {
   const { metricsState } = root.state;
   const { countedOn } = metricsState;
   const field = fieldOfDay(id);
   if (!field || (countedOn && countedOn !== dayOf())) return 0;
   return Number((metricsState[field] as MetricValue | undefined)?.value) || 0;
+}
+
+export const valueOfToday = (id: MetricId): number => Math.max(sumOfToday(id), 0);
+
+/** Makes up for a sum below 0. Otherwise the next glass would count for nothing. */
+export function withShortfall(id: MetricId, value: unknown): unknown {
+  const sum = sumOfToday(id);
+  return sum < 0 && Number(value) > 0 ? Number(value) - sum : value;
 }
 
 export const isSent = (id: MetricId): boolean => State.isPremiumUser() || METRICS[id].isOpenToAll;
@@ -57,7 +68,7 @@ export function updateLocalMetrics(ids: MetricId[], values: unknown[]): void {
     const value = Number(values[position]);
     const field = fieldOfDay(id);
     if (field) {
-      const before = Number(changed[field]?.value ?? valueOfToday(id)) || 0;
+      const before = Number(changed[field]?.value ?? sumOfToday(id)) || 0;
       // Another phone may have counted more today.
       changed[field] = { value: isCount(id) ? Math.max(value, before) : before + value };
     }

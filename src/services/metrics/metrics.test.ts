@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createService } from '../../../service';
 import { type MetricId, SCREEN_IDS } from '../../api/metricIds';
+import { updateMetricsData } from '../../api/metricsClient';
 import type { ChartData, MetricValue } from '../../api/records';
 import { date, dayOf } from '../../platform/dates';
 import { replaceFetch } from '../../platform/http';
@@ -17,6 +18,7 @@ import {
   getMetricLastPeriodInDays,
   getMetricsFor,
   updateMetric,
+  valueOfToday,
 } from './index';
 import { METRICS } from './table';
 
@@ -59,6 +61,19 @@ describe('recording', () => {
       current_waist_measure: { value: 80 },
       consumedWater: { value: 0.25 },
     });
+  });
+
+  it('shows nothing when two devices have taken back the same glass, and counts the next one', async () => {
+    const ofService = async () => {
+      await fetchMetricsData();
+      return valueOfToday('water_liters');
+    };
+    await updateMetric('water_liters', -(await ofService()));
+    await updateMetricsData(['water_liters'], [-0.25]);
+    expect(await ofService()).toBe(0);
+    await updateMetric('water_liters', 0.25);
+    expect(valueOfToday('water_liters')).toBe(0.25);
+    expect(await ofService()).toBe(0.25);
   });
 
   it('begins the sums of a new day at nothing, also before the service has told them', async () => {

@@ -3,7 +3,7 @@ import { dayOf } from '../../platform/dates';
 import { type MetricExtra, services } from '../../runtime/services';
 import { root } from '../../store/root';
 import { updateChallengeMetric } from './challengePoints';
-import { isSent, updateLocalMetrics } from './localValues';
+import { isSent, updateLocalMetrics, withShortfall } from './localValues';
 import { report } from './reports';
 
 async function updateMetrics(at: string | undefined, ids: MetricId[], values: unknown[]): Promise<void> {
@@ -27,8 +27,11 @@ export async function updateMetric(
   extra: MetricExtra = {},
 ): Promise<void> {
   const ids = [id].flat();
-  const values = [value].flat();
-  if (!extra.at || dayOf(extra.at) === dayOf()) updateLocalMetrics(ids, values);
+  let values = [value].flat();
+  if (!extra.at || dayOf(extra.at) === dayOf()) {
+    values = values.map((one, position) => withShortfall(ids[position], one));
+    updateLocalMetrics(ids, values);
+  }
   await updateMetrics(extra.at, ...updateChallengeMetric(ids, values, extra));
   try {
     services.CloudMessagingManager.analyticsIdentify();

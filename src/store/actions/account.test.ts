@@ -76,6 +76,16 @@ describe('progress photos', () => {
     expect(alert.mock.calls[0]?.[0]).toBe(message);
   });
 
+  test("an upload on a slow line doesn't go to the next user", async () => {
+    replaceFetch(async (...request) => {
+      const found = await service.fetch(...request);
+      if (request[0].includes('/user/me')) resetStore({ appState: { ac: service.tokenOf('free') } });
+      return found;
+    });
+    expect(await store.dispatch(progressImages('iVBOR'))).toBe(false);
+    expect(sent(PHOTO)).toEqual([]);
+  });
+
   test.each([
     ['data:png;base64,iVBOR', 'data:image/png;base64,iVBOR'],
     ['data:image/png;base64,iVBOR', 'data:image/png;base64,iVBOR'],

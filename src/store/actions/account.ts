@@ -1,18 +1,27 @@
 import { API } from '../../api/API';
 import { root } from '../root';
+import { State } from '../state';
 import type { Action, Deferred } from '../types';
 import { beginSave } from './beginSave';
+import { sendOrAsk } from './lostAnswers';
 import { loadSubs } from './programLoad';
 import { GENERAL_ERROR, NO_CONNECTION, request, showError, TRY_AGAIN } from './protocol';
 import { setInfo } from './setters';
+import { userMe } from './userRefresh';
 
 /** `picture` is Base64 text. */
 export const changeUserAvatar =
   (picture: string): Deferred<Promise<boolean>> =>
-  (dispatch) =>
-    request(dispatch, {
+  (dispatch) => {
+    const { profile_pic: before } = State.getUserInfo();
+    /** Undefined if there was no picture before: the profile may only have been loaded since. */
+    const findNewOne = async () => {
+      const image = (await dispatch(userMe())) ? State.getUserInfo().profile_pic : undefined;
+      return before && image && image !== before ? { image } : undefined;
+    };
+    return request(dispatch, {
       busy: 'Busy',
-      call: () => API.UserChangeAvatar(picture),
+      call: () => sendOrAsk(() => API.UserChangeAvatar(picture), findNewOne),
       onSuccess: ({ image }) => {
         if (image) {
           beginSave(dispatch, { profile_pic: image }).accept();
@@ -22,6 +31,7 @@ export const changeUserAvatar =
       },
       onFailure: () => dispatch({ type: 'Refresh' }),
     });
+  };
 
 export const rateApp =
   (rate: number, message = ''): Deferred<Promise<boolean>> =>

@@ -7,12 +7,13 @@ import type {
   UserInfo,
 } from '../../api/records';
 import { sameId } from '../../runtime/sameId';
-import { filterChallenges, userChallengeStatus } from '../challenges';
+import { filterChallenges } from '../challenges';
 import { noteFailure } from '../noteFailure';
 import { root } from '../root';
 import { State } from '../state';
-import type { Action, Deferred, Dispatch } from '../types';
-import { GENERAL_ERROR, isUnanswered, type Plan, request } from './protocol';
+import type { Action, Deferred } from '../types';
+import { sendOrAsk } from './lostAnswers';
+import { GENERAL_ERROR, request } from './protocol';
 
 type Done = () => void;
 
@@ -69,43 +70,46 @@ export const getAllChallenges =
     return isStored;
   };
 
-/** Joins or leaves a challenge. If the answer is lost, the service's lists tell whether it worked. */
-async function change<Answer>(
-  dispatch: Dispatch,
-  plan: Plan<Answer>,
-  isDone: () => boolean,
-  done?: Done,
-): Promise<boolean> {
-  let isUnsure = false;
-  const onFailure = (reason: unknown) => {
-    isUnsure = isUnanswered(reason);
-    noteFailure(reason);
-  };
-  const isAnswered = await request(dispatch, { ...plan, onFailure });
-  if (!isAnswered && !(isUnsure && (await dispatch(getAllChallenges())) && isDone())) return false;
-  done?.();
-  return true;
+/** The user's row of a challenge, as the service has it by now; undefined if they aren't in it. */
+async function findRow({ id }: ChallengeDetails): Promise<ChallengeSubscription | undefined> {
+  const { user_subscriptions: rows } = await API.getChallenges();
+  if (!rows) throw new Error('The answer lacks the subscriptions');
+  return rows.find(({ group_id, status }) => sameId(group_id, id) && status !== LEFT);
 }
 
 /** `extra` is sent along, for example the answers to a partner's questions. */
 export const subscribeChallenge =
   (challenge: ChallengeDetails, done?: Done, extra: object = {}): Deferred<Promise<boolean>> =>
-  (dispatch) => {
-    const call = () => API.subscribeChallenge(challenge, extra);
-    const onSuccess = (subscription: ChallengeSubscription) => {
-      const row = { ...subscription, challenge_id: subscription.group_id };
-      dispatch(updateChallenges({ data: [row], challenge }));
-    };
-    return change(dispatch, { call, onSuccess }, () => userChallengeStatus(challenge.id) !== '', done);
-  };
+  (dispatch) =>
+    request(dispatch, {
+      call: () =>
+        sendOrAsk(
+          () => API.subscribeChallenge(challenge, extra),
+          () => findRow(challenge),
+        ),
+      onSuccess: (subscription) => {
+        const row = { ...subscription, challenge_id: subscription.group_id };
+        dispatch(updateChallenges({ data: [row], challenge }));
+        done?.();
+      },
+      onFailure: noteFailure,
+    });
 
 export const unsubscribeChallenge =
   (challenge: ChallengeDetails, done?: Done): Deferred<Promise<boolean>> =>
-  (dispatch) => {
-    const call = () => API.unsubscribeChallenge(challenge);
-    const onSuccess = () => void dispatch(unsubscribeChallenges(challenge));
-    return change(dispatch, { call, onSuccess }, () => userChallengeStatus(challenge.id) === '', done);
-  };
+  (dispatch) =>
+    request(dispatch, {
+      call: () =>
+        sendOrAsk<unknown>(
+          () => API.unsubscribeChallenge(challenge),
+          async () => !(await findRow(challenge)) || undefined,
+        ),
+      onSuccess: () => {
+        dispatch(unsubscribeChallenges(challenge));
+        done?.();
+      },
+      onFailure: noteFailure,
+    });
 
 export const getScoreSchema = (): Deferred<Promise<boolean>> => (dispatch) =>
   request(dispatch, {

@@ -141,3 +141,13 @@ it('shows why a day was refused', async () => {
   });
   expect(calls).toHaveLength(1);
 });
+
+it.each([401, 408, 429, 503])(
+  'a day answered with %d waits like one without a connection',
+  async (status) => {
+    const store = given();
+    serve({ [follow]: { status, body: { error: 'x', error_description: 'Not now' } } });
+    expect(await store.dispatch(subFollow(doneDay(PLACE)))).toBe('unanswered');
+    expect(store.getState().appState).toMatchObject({ busy: false, global_message: null });
+  },
+);

@@ -2,7 +2,7 @@ import { API } from '../../api/API';
 import { ACTION_IDS } from '../../api/actionIds';
 import type { FollowAnswer } from '../../api/endPoints/ProgramCalls';
 import type { ProfileAnswer, Sub } from '../../api/records';
-import { HttpFailure } from '../../platform/http';
+import { isOfMoment } from '../../api/refusals';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
 import { addDoneDays, type DoneDay } from '../doneDays';
@@ -15,7 +15,7 @@ import { subUpdateInfo } from './programEdits';
 import { getWorkouts } from './programParts';
 import { later, request, showPopup } from './protocol';
 
-/** "unanswered": the report may have arrived or not. "dropped": the user has left. */
+/** "unanswered": the report has to be sent again, but may have arrived. "dropped": the user has left. */
 export type DayOutcome = 'accepted' | 'refused' | 'unanswered' | 'dropped';
 
 const PROGRAM_DAY = 1;
@@ -54,10 +54,7 @@ export const subFollow =
         }
       },
       onFailure: (reason) => {
-        // Anything else, such as a timeout or a web page from a server in between, doesn't tell whether the day has
-        // arrived.
-        const isAnswered = reason instanceof HttpFailure && reason.response !== undefined;
-        outcome = isAnswered ? 'refused' : 'unanswered';
+        outcome = isOfMoment(reason) ? 'unanswered' : 'refused';
         if (outcome === 'unanswered') dispatch({ type: 'RefreshAll' });
         else showPopup(dispatch)(API.endPoints.GetErrorData(reason));
       },

@@ -1,10 +1,10 @@
 import { API } from '../../api/API';
-import { fieldOf, type UserInfo } from '../../api/records';
-import { timely } from '../../platform/timely';
+import type { UserInfo } from '../../api/records';
 import { services } from '../../runtime/services';
 import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
 import type { Deferred } from '../types';
+import { isInProfile, sendOrAsk } from './lostAnswers';
 import { setMark } from './marks';
 import { dropMeals } from './newMeals';
 import { noteProgramChange } from './programChanges';
@@ -49,13 +49,6 @@ export const programMatch =
 
 const WEEK = [1, 2, 3, 4, 5, 6, 7];
 
-/** Seconds. Not many, because the user has already waited for an answer that was lost. */
-const PATIENCE = 10;
-
-/** The service may send a number as a text. */
-const isSame = (one: unknown, other: unknown) =>
-  JSON.stringify(one) === JSON.stringify(other) || (typeof one === 'number' && String(one) === other);
-
 /**
  * Whether the service has rebuilt the program although no answer came: then the program, or one of the changed fields,
  * is new.
@@ -64,9 +57,8 @@ async function isCarriedOut(sent: UserInfo, before: UserInfo, oldProgram?: numbe
   const [{ info = {} }, { program_id }] = await Promise.all([API.UserMe(), API.GetWorkouts()]);
   if (program_id && program_id !== oldProgram) return true;
   // `weekDays` is stored in several forms, so it can't be compared.
-  const isSent = (key: string, profile: UserInfo) => isSame(fieldOf(sent, key), fieldOf(profile, key));
-  const changed = Object.keys(sent).filter((key) => key !== 'weekDays' && !isSent(key, before));
-  return changed.some((key) => isSent(key, info));
+  const { weekDays: _, ...answers } = sent;
+  return isInProfile(answers, before, info) === true;
 }
 
 /**
@@ -104,16 +96,14 @@ export const rebuildProgram = (info: UserInfo, reload = false): Deferred<Promise
     };
     return request(dispatch, {
       busy: 'Busy',
-      call: async () => {
-        try {
-          await API.SubMatchAndChange(info);
-        } catch (reason) {
-          if (isRefusal(reason)) throw reason;
-          noteChange();
-          const isRebuilt = await timely(isCarriedOut(info, before, oldProgram), PATIENCE).catch(() => false);
-          if (!isRebuilt) throw reason;
-        }
-      },
+      call: () =>
+        sendOrAsk<unknown>(
+          () => API.SubMatchAndChange(info),
+          async () => {
+            noteChange();
+            return (await isCarriedOut(info, before, oldProgram)) || undefined;
+          },
+        ),
       onSuccess: () => {
         noteChange();
         dispatch({ type: 'SubMatchAndChange', subMatchAndChangeStatus: true });

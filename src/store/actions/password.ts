@@ -1,4 +1,5 @@
 import { API } from '../../api/API';
+import { toEnDigit } from '../../i18n/digits';
 import { services } from '../../runtime/services';
 import { State } from '../state';
 import type { Action, Deferred, Dispatch } from '../types';
@@ -35,7 +36,11 @@ const showUnclear = (dispatch: Dispatch) => {
 };
 
 export const userChangePasswordByCode = (username: string, code: string, password: string) =>
-  send(() => API.UserChangePasswordByCode(username, code, password), { type: 'Refresh' }, showUnclear);
+  send(
+    () => API.UserChangePasswordByCode(username, toEnDigit(code), password),
+    { type: 'Refresh' },
+    showUnclear,
+  );
 
 export const userChangePassword = (current: string, password: string) =>
   send(() => API.UserChangePassword(current, password), { type: 'Refresh' }, showUnclear);

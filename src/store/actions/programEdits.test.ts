@@ -134,6 +134,17 @@ test("a refused move shows the server's words and may be tried again", async () 
   await settle();
 });
 
+test('a move goes only for the user who has asked for it', async () => {
+  spoilFirst('/workout_program', async (answer) => {
+    store.dispatch({ type: 'Logout' });
+    store.dispatch({ type: 'LoginSucc', data: { ac: service.tokenOf('free'), user: { id: 2, info: {} } } });
+    return answer;
+  });
+  expect(await store.dispatch(moveToNextWeek())).toBe(false);
+  expect(requests(MOVE)).toEqual([]);
+  await settle();
+});
+
 test('a swap is saved for the program of the last load, and ends with the reload', async () => {
   store = resetStore({ appState: { ac: service.tokenOf('member') } });
   runtime.currentSubId = 7;

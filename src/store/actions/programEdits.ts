@@ -2,6 +2,7 @@ import { API } from '../../api/API';
 import type { SubUserInfo } from '../../api/records';
 import { runtime } from '../../runtime/values';
 import { State } from '../state';
+import { rememberUser } from '../state/rememberUser';
 import type { Deferred, Dispatch } from '../types';
 import { isMarked, setMark } from './marks';
 import { noteProgramChange } from './programChanges';
@@ -40,7 +41,10 @@ async function moveOnce(dispatch: Dispatch): Promise<boolean> {
   return request(dispatch, {
     async call() {
       const shown = currentWeek();
+      const isSameUser = rememberUser();
       const { range } = await API.GetWorkouts();
+      // The move would carry the token of whoever has signed in meanwhile.
+      if (!isSameUser()) return;
       // The user may have moved on with another device.
       if (shown && range?.follow && range.follow.week > shown) return;
       await API.moveToNextWeek({ sub_id, program_id: program?.id, feedback: null });

@@ -7,6 +7,7 @@ import { resetStore } from '../testing';
 import type { AppState } from '../types';
 import { reportEfforts } from './effortReports';
 import { getNutrition, getWorkouts, loadSubs } from './index';
+import { isLoadDue } from './programLoad';
 import { daysBefore } from './programRecord';
 import { fakeTime, namesOf, serve, settle } from './testing';
 
@@ -186,6 +187,35 @@ describe('the full load', () => {
     expect(loaders).toEqual([{ type }]);
   });
 
+  it("shows a new week's meals while it loads, if they were stored before", async () => {
+    jest.setSystemTime(SATURDAY);
+    const nextWeekNutrition = { saturday: '2026-03-07', schedule: [{ day: 1, week: 1 }] };
+    const store = given({ nextWeekNutrition });
+    serve(failing);
+    await store.dispatch(loadSubs(true, false, 'home'));
+    expect(store.actions).toContainEqual({ type: 'SilentBusy' });
+  });
+
+  it('is due with a new connection if it has found none, or if a new week has begun', async () => {
+    const store = given();
+    const load = async (answers: Parameters<typeof serve>[0]) => {
+      serve(answers);
+      await store.dispatch(loadSubs());
+      return isLoadDue();
+    };
+    expect(await load(failing)).toBe(false);
+    expect(await load({ 'GET /get_profile': 'no answer' })).toBe(true);
+    expect(await load(failing)).toBe(true);
+    expect(await load(profile())).toBe(false);
+    jest.setSystemTime(SATURDAY);
+    expect(await isLoadDue()).toBe(true);
+    expect(await load(profile())).toBe(false);
+
+    await load({ 'GET /get_profile': 'no answer' });
+    store.dispatch({ type: 'LoginSucc', data: { ac: 'T2', user: { id: 2, info: {} } } });
+    expect(await isLoadDue()).toBe(false);
+  });
+
   it('sees the end of a membership', async () => {
     const store = given({ endedDays: [{ date: TODAY, day: 1, week: 1 }] });
     store.dispatch({ type: 'SetSubs', data: { subs: [stored], subinfo: { status: 1 } } });
@@ -361,5 +391,5 @@ it('loads the meals, then the next week', async () => {
   await jest.advanceTimersByTimeAsync(500);
   await settle();
   expect(namesOf(calls).slice(1)).toEqual(['GET /nut_program_refresh', 'GET /nut_program_nw']);
-  expect(store.getState().appState.nextWeekNutrition).toEqual({ weeks: 2 });
+  expect(State.getNextWeekNutrition()).toMatchObject({ weeks: 2 });
 });

@@ -2,6 +2,7 @@ import { API } from '../../api/API';
 import { recordOf } from '../../api/endPoints/answers';
 import { date, dayOf, weekDayOf } from '../../platform/dates';
 import { addDoneDays } from '../doneDays';
+import { weekOf } from '../mealWeeks';
 import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
 import type { Deferred, Dispatch } from '../types';
@@ -12,7 +13,7 @@ import { noteOldMetrics, refreshMetricsIfDue } from './metricsRefresh';
 import { fetchCurrent } from './programChanges';
 import { getNutritionNextWeek } from './programParts';
 import { type LoadOptions, type LoadSource, storeProfile, takesServerSchedule } from './programStore';
-import { GENERAL_ERROR, later, request, showError } from './protocol';
+import { GENERAL_ERROR, isUnanswered, later, request, showError } from './protocol';
 
 const ALREADY_RUNNING = 'Already Running';
 
@@ -20,6 +21,19 @@ const ALREADY_RUNNING = 'Already Running';
 const FOLLOWS_CHANGE: LoadSource[] = ['movenextweek', 'matchandchange', 'swap', 'Flashes'];
 
 const loads = new Set<Promise<boolean>>();
+
+/** Whether a load has found no connection, and none has succeeded since for the same user. */
+let isMissing = () => false;
+
+/**
+ * Whether a new connection is the time to load the program: without one a load has failed, or a new week of meals has
+ * begun. Waits for the loads that are running.
+ */
+export async function isLoadDue(): Promise<boolean> {
+  while (loads.size) await Promise.all(loads);
+  const { saturday } = State.getDefaultSub().nutration ?? {};
+  return isMissing() || (saturday !== undefined && saturday < weekOf());
+}
 
 /** Loads the whole program and what depends on it. Resolves whether it was stored. */
 export const loadSubs =
@@ -52,9 +66,12 @@ function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () =>
 
   return request(dispatch, {
     call: async () => {
+      const saturday = weekOf();
       const answer = await fetchCurrent(() => API.GetProfile());
       // A profile that was loaded as a long-running operation comes wrapped.
       const profile = answer.api_type === 'async' ? recordOf(answer.data?.Profile) : answer;
+      const meals = profile.subs?.[0]?.nutration;
+      if (meals) meals.saturday = saturday;
       profile.gameinfo = options.set_game_info ? await takeGameInfo(profile.gameinfo) : undefined;
       const { gameInfo } = State.getSubsState();
       await addDoneDays(profile);
@@ -63,6 +80,7 @@ function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () =>
       return profile;
     },
     onSuccess: (profile) => {
+      isMissing = () => false;
       const set_game_info = profile.gameinfo !== undefined;
       storeProfile(dispatch, profile, { ...options, set_game_info, wasMember });
       refreshMetricsIfDue(dispatch);
@@ -73,6 +91,7 @@ function fetchProgram(dispatch: Dispatch, options: LoadOptions, onRefused: () =>
       if (!profile.subs) dispatch({ type: 'RefreshAll' });
     },
     onFailure: (reason) => {
+      if (isUnanswered(reason)) isMissing = rememberUser();
       if (reason === ALREADY_RUNNING) onRefused();
       else if (State.getNetworkState().isConnected) showError(dispatch, GENERAL_ERROR)(reason);
       else dispatch({ type: 'RefreshAll' });
@@ -90,8 +109,10 @@ function beginLoad(dispatch: Dispatch, options: LoadOptions): void {
     dispatch({ type: 'FORGET_OLD_MEALS' });
     noteOldMetrics(dispatch);
   }
-  const beginsWeek = last !== today && weekDayOf(now) === 1;
-  const isSilent = source === 'home' && State.getDefaultSub().id && !beginsWeek;
+  // Unless the new week's meals were loaded in advance, last week's would show meanwhile.
+  const lacksMeals =
+    last !== today && weekDayOf(now) === 1 && State.getWeekNutrition()?.saturday !== weekOf(0, now);
+  const isSilent = source === 'home' && State.getDefaultSub().id && !lacksMeals;
   dispatch({ type: isSilent ? 'SilentBusy' : 'Busy2' });
 
   dispatch({ type: 'SUB_LAST_RETRIEVE', date: today, week: now.isoWeek(), year: now.year() });

@@ -2,6 +2,7 @@ import { API } from '../../api/API';
 import type { Sub } from '../../api/records';
 import { services } from '../../runtime/services';
 import { addDoneDays } from '../doneDays';
+import { withWeek } from '../mealWeeks';
 import { State } from '../state';
 import type { SubRecord } from '../state/program';
 import type { Action, Deferred, Dispatch } from '../types';
@@ -55,12 +56,15 @@ export const getNutrition =
     request(dispatch, {
       busy: 'Busy2',
       retries,
-      call: () => fetchCurrent(() => API.GetNutrition()),
+      call: () => fetchCurrent(() => withWeek(API.GetNutrition())),
       onSuccess: (plan) => {
         const record = State.getDefaultSub();
         record.nutration = plan;
         storeRecord(dispatch, record);
         noteMealPlan(dispatch);
+        // Planned before the change that has caused this load. Without its date, it can't become this week's plan.
+        const data = { ...State.getNextWeekNutrition(), saturday: undefined };
+        dispatch({ type: 'GET_NUTRITION_NEXT_WEEK', data });
         later(500, () => dispatch(refreshNextWeek()));
         dispatch({ type: 'LOADED_SUB', data: true });
       },
@@ -77,6 +81,13 @@ export const refreshNextWeek =
       onFailure: showError(dispatch, GENERAL_ERROR),
     });
 
+/** Stores this week's plan with the program if it still stands where the next week's plan will replace it. */
+function keepWeekPlan(dispatch: Dispatch): void {
+  const record = State.getDefaultSub();
+  const nutration = State.getWeekNutrition();
+  if (nutration !== record.nutration) dispatch({ type: 'UpdateSub', data: { ...record, nutration } as Sub });
+}
+
 export const getNutritionNextWeek =
   (showBusy = false): Deferred<Promise<boolean>> =>
   (dispatch) => {
@@ -85,8 +96,9 @@ export const getNutritionNextWeek =
     };
     return request(dispatch, {
       busy: showBusy ? 'Busy' : undefined,
-      call: () => fetchCurrent(() => API.GetNutritionNextWeek()),
+      call: () => fetchCurrent(() => withWeek(API.GetNutritionNextWeek(), 1)),
       onSuccess: (data) => {
+        keepWeekPlan(dispatch);
         dispatch({ type: 'GET_NUTRITION_NEXT_WEEK', data });
         endLoader();
       },

@@ -4,6 +4,7 @@ import { services } from '../../runtime/services';
 import { errorText } from '../errorText';
 import { failureWords } from '../failureWords';
 import { State } from '../state';
+import { rememberUser } from '../state/rememberUser';
 import type { Action, Deferred } from '../types';
 import { GENERAL_ERROR, request, showError, showPopup } from './protocol';
 import { updateUserInfo_async } from './userInfo';
@@ -28,7 +29,10 @@ export const progressImages =
     let isSaved: Promise<boolean> | boolean = false;
     return request(dispatch, {
       async call() {
+        const isSameUser = rememberUser();
         await dispatch(refreshPhotos());
+        // The upload would carry the token of whoever has signed in meanwhile.
+        if (!isSameUser()) throw new Error('The user has left');
         return API.UserProgressUpload(picture);
       },
       onSuccess: ({ key }) => {

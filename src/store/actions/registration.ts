@@ -1,6 +1,7 @@
 import { API } from '../../api/API';
 import type { RegistrationForm } from '../../api/endPoints/SignInCalls';
 import type { UserInfo } from '../../api/records';
+import { toEnDigit } from '../../i18n/digits';
 import { services } from '../../runtime/services';
 import { isPage } from '../errorText';
 import { failures } from '../failures';
@@ -111,7 +112,7 @@ export const registerVerify =
     request(dispatch, {
       busy: 'Busy',
       remember: rememberSignIns,
-      call: () => API.UserVerify(username, code),
+      call: () => API.UserVerify(username, toEnDigit(code)),
       onSuccess: ({ ac, user }) => storeSignIn(dispatch, ac, user),
       onFailure: showError(dispatch),
     });

@@ -28,12 +28,20 @@ afterEach(() => jest.useRealTimers());
 const given = (notification_system: NotificationSystem) =>
   resetStore({ appState: { ac: 'T', user: { id: 1, info: { notification_system } } } });
 
-/** A service whose profile has the settings `held`. `spoil` tells for each save whether it or its answer fails. */
-function serviceWith(held: NotificationSystem, spoil: (save: number) => 'refused' | 'lost' | undefined) {
+/**
+ * A service whose profile has the settings `held`. `spoil` tells for each save whether it or its answer fails. The load
+ * of the profile with the number `silent` gets no answer.
+ */
+function serviceWith(
+  held: NotificationSystem,
+  spoil: (save: number) => 'refused' | 'lost' | undefined,
+  silent?: number,
+) {
   const user = { id: 1, info: { notification_system: held } };
   let saves = 0;
+  let loads = 0;
   const calls = serve({
-    'GET /user/me': () => ({ body: structuredClone(user) }),
+    'GET /user/me': () => (++loads === silent ? 'no answer' : { body: structuredClone(user) }),
     [SAVE]: (body) => {
       const { info } = body as { info: object };
       if (!('notification_system' in info)) return { body: structuredClone(user) };
@@ -66,10 +74,14 @@ it('keeps what others have set; a refused part counts as it was, and the next sa
   expect([State.getNotificationSystem(), onPhone]).toEqual([record, record]);
 });
 
-it('a save whose answer was lost counts as soon as the service tells of it', async () => {
+it.each([
+  ['at once', undefined, true],
+  // The first question is asked before the save.
+  ['after a second question', 2, false],
+])('a save whose answer was lost counts when the service tells of it: %s', async (_, silent, outcome) => {
   const store = given({ water: once });
-  const service = serviceWith({ water: once }, () => 'lost');
-  expect(await store.dispatch(saveReminders({ water: twice }))).toBe(false);
+  const service = serviceWith({ water: once }, () => 'lost', silent);
+  expect(await store.dispatch(saveReminders({ water: twice }))).toBe(outcome);
   await settle();
   const record = { water: twice };
   expect([service.user.info.notification_system, State.getNotificationSystem(), onPhone]).toEqual([

@@ -1,7 +1,9 @@
 import { API } from '../../api/API';
-import type { UserInfo } from '../../api/records';
+import { userOf } from '../../api/endPoints/answers';
+import type { User, UserInfo } from '../../api/records';
 import { inTurn } from '../../platform/inTurn';
 import { rememberUser } from '../state/rememberUser';
+import { isInProfile, sendOrAsk } from './lostAnswers';
 import { isUnanswered } from './protocol';
 
 /** Profile fields that the service only takes as a whole, although several devices change parts of them. */
@@ -39,13 +41,24 @@ export function withOwnChange(before: unknown, own: unknown, theirs: unknown, st
 /** One at a time, so that each sees the result of the one before. */
 const ordered = inTurn();
 
+const update = (sent: UserInfo, before: UserInfo): Promise<User> =>
+  sendOrAsk(
+    async () => userOf(await API.UserUpdateInfo(sent)),
+    async () => {
+      const user = await API.UserMe();
+      // If nothing was changed, the values themselves count.
+      const isThere = isInProfile(sent, before, user.info) ?? isInProfile(sent, {}, user.info);
+      return isThere ? user : undefined;
+    },
+  );
+
 /**
  * Sends changed fields of the profile. `before` is the profile without these changes; it shows what another device has
  * changed meanwhile, and that is kept.
  */
-export async function sendInfo(info: UserInfo, before: UserInfo, stays: boolean) {
+export async function sendInfo(info: UserInfo, before: UserInfo, stays: boolean): Promise<User> {
   const shared = SHARED.filter((field) => partsOf(info[field]));
-  if (!shared.length) return API.UserUpdateInfo(info);
+  if (!shared.length) return update(info, before);
   const isSameUser = rememberUser();
   return ordered(async () => {
     if (!isSameUser()) throw new Error('The user has left');
@@ -61,6 +74,6 @@ export async function sendInfo(info: UserInfo, before: UserInfo, stays: boolean)
       field,
       withOwnChange(before[field], own[field], held[field], stays),
     ]);
-    return API.UserUpdateInfo({ ...info, ...Object.fromEntries(merged) });
+    return update({ ...info, ...Object.fromEntries(merged) }, before);
   });
 }

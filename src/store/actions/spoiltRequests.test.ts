@@ -41,14 +41,19 @@ const readMetrics: Deferred<Promise<boolean>> = () =>
 const closeDay: Deferred<Promise<boolean>> = async (dispatch) =>
   (await dispatch(subFollow(doneDay({ programId: 2, day: 1, week: 1 })))) === 'accepted';
 
-/** Name, path and request. The last column has the spoilt answers that the request can't tell from good ones. */
+/** Name, path and request. The last column has the faults after which the request has succeeded all the same. */
 const ROADS: [string, string, Deferred<Promise<boolean>>, Fault[]?][] = [
   ['a sign-in', '/api/oauth/token', signIn],
   ['the user of a new token', '/api/user/me', signIn],
   ['a registration', '/api/user/social_register', register],
   ['the start-up data', '/api/startupdata', getStartupData(), ['wrong types']],
   ['the program', '/api/get_profile', loadSubs()],
-  ['a saved setting', '/api/user/info', updateUserInfo({ weight: 70 })],
+  [
+    'a saved setting',
+    '/api/user/info',
+    updateUserInfo({ weight: 70 }),
+    ['carried out, never answered', 'carried out, answer lost', 'carried out, answered with nothing'],
+  ],
   [
     'a report of the app',
     '/api/user/info',

@@ -74,6 +74,27 @@ describe('a saved setting', () => {
     );
   });
 
+  it.each<[string, UserInfo, UserInfo, boolean]>([
+    ['has it', { weight: 79 }, { weight: 79 }, true],
+    ['has it as a text', { weight: 79 }, JSON.parse('{ "weight": "79" }'), true],
+    ['has the same as before', { weight: 82 }, { weight: 82 }, true],
+    ['lacks it', { weight: 79 }, { weight: 82 }, false],
+  ])(
+    'whose answer is lost stands, with what hangs on it, if the service %s',
+    async (_, sent, held, isDone) => {
+      const store = given({ weight: 82 });
+      const calls = serve({
+        'PATCH /user/info': 'no answer',
+        'GET /user/me': { body: { id: 1, info: held } },
+      });
+      expect(await store.dispatch(updateUserInfo_async(sent, loadSubs(false)))).toBe(isDone);
+      await settle();
+      expect(info(store)).toMatchObject(held);
+      expect(namesOf(calls).includes('GET /get_profile')).toBe(isDone);
+      expect(Boolean(store.getState().appState.global_message)).toBe(!isDone);
+    },
+  );
+
   it('goes back when it is refused, and the caller is told', async () => {
     const store = given({ weight: 80 });
     serve({ 'PATCH /user/info': refused });

@@ -1,4 +1,3 @@
-import { userOf } from '../../api/endPoints/answers';
 import type { User, UserInfo } from '../../api/records';
 import { services } from '../../runtime/services';
 import { State } from '../state';
@@ -49,7 +48,7 @@ function save(
   const saving = beginSave(dispatch, info, stays);
   show();
   return request(dispatch, {
-    call: async () => userOf(await sendInfo(info, before, stays)),
+    call: () => sendInfo(info, before, stays),
     onSuccess: (user) => {
       const { present, isOvertaken } = saving.accept(user);
       dispatch(updateUserInfoLocal({ user: present }));
@@ -68,7 +67,7 @@ function save(
     onFailure: (reason) => {
       if (!stays) {
         saving.takeBack();
-        // If only the answer was lost, the service has the new values.
+        // The service may carry it out late, or couldn't be asked.
         void dispatch(refreshProfile());
       }
       onFailure(reason);

@@ -121,6 +121,24 @@ describe('who signs out and in', () => {
   });
 });
 
+test('a workout left halfway by signing out stays until its user is back or the account is deleted', () => {
+  const store = resetStore();
+  const leave = (id: number) => {
+    store.dispatch(signIn(id));
+    store.dispatch({ type: 'WORK_OUT_DETAILS', workoutDetails: { startedAt: id } });
+    store.dispatch({ type: 'Logout' });
+  };
+  const foundBy = (id: number) => {
+    store.dispatch(signIn(id));
+    return store.getState().appState.workoutDetails?.startedAt;
+  };
+  for (const id of [1, 2, 3]) leave(id);
+  store.dispatch({ type: 'FORGET_LEFT_WORKOUT', user: 1 });
+  expect([1, 2, 2].map(foundBy)).toEqual([undefined, 2, 2]);
+  store.dispatch({ type: 'AccountDeleted' });
+  expect([2, 3].map(foundBy)).toEqual([undefined, 3]);
+});
+
 test('who signs in while another one is stored finds nothing of that one, and no screen hears of it', () => {
   const store = resetStore({
     appState: { ac: 'T1', user: member(1, { name: 'Sara' }), markedMeals: [{ id: 1, day: 1, week: 1 }] },

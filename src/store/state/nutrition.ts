@@ -2,7 +2,7 @@ import { MEAL_IDS, type MealItem, type MealSection, type NutritionQuestion } fro
 import { cartOf, repeatsOf } from '../mealWeeks';
 import { getAppState } from './access';
 import { getDefaultSub } from './program';
-import { getSchdEntry } from './schedule';
+import { getSchdEntry, getWeekNutrition } from './schedule';
 import { getToday, getWeek } from './today';
 import { getUserInfo } from './user';
 import { isPremiumUser } from './userType';
@@ -92,7 +92,7 @@ export const isMealProgramNotFixed = (): boolean => getUserInfo().meal_program_t
 /** Always true: free users may use the nutrition plan. */
 export const EnableNutForFreeUser = (): boolean => true;
 
-export const getWeekMeals = () => getDefaultSub().nutration?.schedule;
+export const getWeekMeals = () => getWeekNutrition()?.schedule;
 
 export const getShadowNutration = (isNextWeek = false) => repeatsOf(getAppState(), isNextWeek);
 
@@ -102,6 +102,6 @@ export const getCart = (isNextWeek = false): unknown[] =>
   cartOf(getAppState())[isNextWeek ? 'cartItemsNextWeek' : 'cartItems'];
 
 /** Whether the service sent the newer form of the shopping list. */
-export const isShoppingListV2 = (): boolean => Object.keys(getDefaultSub().nutration?.cart ?? {}).length > 0;
+export const isShoppingListV2 = (): boolean => Object.keys(getWeekNutrition()?.cart ?? {}).length > 0;
 
 export const getRequiredWaterCups = (): number => getUserInfo().water_goal || 14;

@@ -1,6 +1,7 @@
 import type { Position, Program, ProgramOverview, Sub, TrainerProfile } from '../../api/records';
 import { sameId } from '../../runtime/sameId';
 import { root, writeInPlace } from '../root';
+import type { WorkoutDetails } from '../types';
 import { getAppState, getSubsState } from './access';
 import { getUserInfo } from './user';
 import { isPremiumUser } from './userType';
@@ -17,6 +18,15 @@ export function getSubById(id: unknown): SubRecord | null {
   if (getSubsState().subs === null) return null;
   return getSubs().find((sub) => sameId(sub.id, id)) ?? getDefaultSub();
 }
+
+/**
+ * Whether a stored workout belongs to this program. The user may have changed programs since: then the same day number
+ * means another workout.
+ */
+export const isOfProgram = (
+  { subId, programId }: Pick<WorkoutDetails, 'subId' | 'programId'>,
+  sub: SubRecord,
+): boolean => sameId(subId, sub.id) && (!programId || !sub.program_id || sameId(programId, sub.program_id));
 
 export const hasSubs = (): boolean => getSubs().length > 0;
 

@@ -1,11 +1,19 @@
 import type { Position } from '../../api/records';
 import { runtime, type StopWatchTime } from '../../runtime/values';
 import { root, writeInPlace } from '../root';
-import type { DownloadedDay } from '../types';
+import type { AppState, DownloadedDay } from '../types';
 import { getAppState } from './access';
+import { getDefaultSub, hasSubs, isOfProgram } from './program';
 
-/** The running workout, with what is needed to resume it. */
-export const getCurrentWorkoutDetails = () => getAppState().workoutDetails;
+/**
+ * The running workout, with what is needed to resume it. It ends with its program, since the next one has days of the
+ * same numbers. Until the program has loaded, the workout counts.
+ */
+export function getCurrentWorkoutDetails(): AppState['workoutDetails'] {
+  const { workoutDetails } = getAppState();
+  const isOver = workoutDetails?.subId && hasSubs() && !isOfProgram(workoutDetails, getDefaultSub());
+  return isOver ? null : workoutDetails;
+}
 
 export const getMinsAndSecs = (seconds = 0): StopWatchTime => ({
   mins: Math.floor(seconds / 60) || 0,

@@ -7,6 +7,7 @@ import type {
   Sub,
   SupplementPlan,
 } from '../../api/records';
+import { planOfNextWeek, planOfWeek } from '../mealWeeks';
 import { writeInPlace } from '../root';
 import { getAppState } from './access';
 import { type ItemPlace, nextPosition, replaceWorkoutItem, trainingDaysOf } from './entries';
@@ -23,7 +24,11 @@ export type ScheduleKind = WorkoutKind | NutritionKind | SupplementKind;
 /** From this day of the plan on, users who aren't members always see the same meals. */
 const FREE_NUTRITION_DAYS = 5;
 
-export const getNextWeekNutrition = (): Partial<NutritionPlan> => getAppState().nextWeekNutrition ?? {};
+/** The meal plan of this week. Everything that shows or counts meals asks this function, not the program. */
+export const getWeekNutrition = (sub: SubRecord | null = getDefaultSub()): NutritionPlan | undefined =>
+  planOfWeek(sub?.nutration, getAppState().nextWeekNutrition);
+
+export const getNextWeekNutrition = (): NutritionPlan => planOfNextWeek(getAppState().nextWeekNutrition);
 
 type EntryOf<Kind extends ScheduleKind> = Kind extends NutritionKind
   ? NutritionDay
@@ -48,7 +53,7 @@ export function getSchdEntry<Kind extends ScheduleKind>(
         return sub?.workout?.schedule?.find((entry) => entry.day == day && entry.week == week);
       case '2':
       case 'Nutration':
-        return nutritionEntry(sub, nextWeek ? getNextWeekNutrition() : sub?.nutration, day);
+        return nutritionEntry(sub, nextWeek ? getNextWeekNutrition() : getWeekNutrition(sub ?? null), day);
       case '3':
       case 'Supplement':
         return sub?.supplement?.schedule?.[0];
@@ -71,7 +76,7 @@ function completeMeals(day: NutritionDay): NutritionDay {
 /** The plan is the same every week, so only its first week is used. */
 function nutritionEntry(
   sub: SubRecord | null | undefined,
-  plan: Partial<NutritionPlan> | undefined,
+  plan: NutritionPlan | undefined,
   day: Day,
 ): NutritionDay | null {
   const days = plan?.schedule ?? [];

@@ -27,6 +27,8 @@ export interface PopupContainerProps extends Omit<PopupHeaderProps, 'children'>,
   active?: boolean;
   /** The name for screen readers if there is no title. */
   label?: string;
+  /** Notices wait until the popup has closed. */
+  isUndisturbed?: boolean;
   closeOnHardwareback?: boolean;
   /** Called by the back key if `closeOnHardwareback` is false. */
   onHardwareback?: () => void;
@@ -67,6 +69,7 @@ export function PopupContainer(props: PopupContainerProps) {
   return (
     <Window
       isUnderBars
+      isUndisturbed={props.isUndisturbed}
       motion="slide"
       backdrop="rgba(0, 0, 0, .5)"
       label={props.title || props.label}

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../i18n';
 import { services } from '../../runtime/services';
+import { State } from '../../store/state';
 import {
   CloseButton,
   letters,
@@ -85,7 +86,7 @@ const styles = StyleSheet.create({
 
 export interface ShareCelebrationModalProps extends Celebration {
   visible?: boolean;
-  /** The user is offline: the workout is reported once the phone is online again. */
+  /** The service doesn't have the workout yet: it is reported later. */
   isWaiting?: boolean;
   /** Called when the user closes the celebration. */
   toggle: () => void;
@@ -162,7 +163,11 @@ function Shown({ toggle, isWaiting, ...celebration }: Omit<ShareCelebrationModal
               <TrivonaView style={styles.button} />
             )}
           </TrivonaView>
-          {isWaiting && <TrivonaText style={styles.waiting}>{translate('celebration.waits')}</TrivonaText>}
+          {isWaiting && (
+            <TrivonaText style={styles.waiting}>
+              {translate(State.getNetworkState().isConnected ? 'celebration.later' : 'celebration.waits')}
+            </TrivonaText>
+          )}
         </TrivonaView>
         <TrivonaView style={styles.share}>
           <ShareOptionsBtns friends_shareAction={share} post_shareAction={() => void sharing.post()} />

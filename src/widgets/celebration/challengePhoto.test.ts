@@ -28,4 +28,11 @@ test('a workout photo whose answer was lost is not posted twice; the next one is
   expect(await addToActiveChallenges(photo)).toBe(false);
   expect(await addToActiveChallenges(photo)).toBe(true);
   expect(attempts.count).toBe(4);
+  // Somebody else signs in while a lost photo is looked for.
+  service.fault({ path, status: 500, times: 1 });
+  expect(await addToActiveChallenges(photo)).toBe(false);
+  const again = addToActiveChallenges(photo);
+  resetStore({ appState: { ac: service.tokenOf('free') } });
+  expect(await again).toBe(false);
+  expect(attempts.count).toBe(5);
 });

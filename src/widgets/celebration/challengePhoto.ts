@@ -7,6 +7,7 @@ import { noteFailure } from '../../store/noteFailure';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { getRunningChallenge } from '../../store/state/challenges';
+import { rememberUser } from '../../store/state/rememberUser';
 
 /** Photos in the challenge that are older than this can't be the one whose answer was lost. */
 const RECENT_MINUTES = 10;
@@ -40,7 +41,10 @@ let isPhotoUnsure = false;
  * twice.
  */
 export async function addToActiveChallenges(post: { image: string }, done?: () => void): Promise<boolean> {
+  const isSameUser = rememberUser();
   const isThere = isPhotoUnsure && (await isPhotoThere());
+  // The post would carry the token of whoever has signed in meanwhile.
+  if (!isSameUser()) return false;
   if (isThere) done?.();
   const isDone =
     isThere ||

@@ -208,15 +208,38 @@ describe('a stopwatch', () => {
     expect(seconds.get()).toBe(660);
   });
 
-  test('counts on in the background', () => {
+  const [MINUTE, HOUR] = [60, 3600];
+  test.each<[string, string, number[], number]>([
+    ['in other apps between two sets', 'background', [10 * MINUTE, 50 * MINUTE, 50 * MINUTE], 110 * MINUTE],
+    ['a night with the app left open', 'background', [11 * HOUR, 5 * MINUTE], 65 * MINUTE],
+    ['a sleeping phone that reports nothing', 'active', [10 * MINUTE], 10 * MINUTE],
+    ['a night of such a phone', 'active', [11 * HOUR], HOUR],
+    ["the phone's clock put back", 'background', [-8 * HOUR, 5 * MINUTE], 5 * MINUTE],
+  ])('away from the app, each stretch counts up to one hour: %s', (_, state, stretches, counted) => {
     const { seconds, setPause } = createStopWatch();
     setPause(false);
     wait(10);
-    put('background');
+    for (const stretch of stretches) {
+      put(state as AppStateStatus);
+      jest.setSystemTime(Date.now() + stretch * 1000);
+      put('active');
+      wait(10);
+    }
+    // A second of the training itself may get lost with each long stretch.
+    const trained = 10 * (stretches.length + 1);
+    expect(seconds.get()).toBeGreaterThanOrEqual(counted + trained - 1);
+    expect(seconds.get()).toBeLessThanOrEqual(counted + trained);
+  });
+
+  test('leaves out a pause that begins before its first second is over', () => {
+    const { seconds, setPause } = createStopWatch();
+    setPause(false);
+    wait(0.5);
+    setPause(true);
     wait(600);
-    put('active');
-    wait(1);
-    expect(seconds.get()).toBe(611);
+    setPause(false);
+    wait(11);
+    expect(seconds.get()).toBe(10);
   });
 
   test('leaves out a pause and the second after it', () => {

@@ -5,6 +5,8 @@ import { createTicker } from './createTicker';
 import { createReading, type Reading } from './reading';
 
 const SECOND = 1000;
+/** After a longer gap between two ticks, the workout was forgotten, and only this much of the gap counts. */
+const LONGEST_GAP = 3600 * SECOND;
 
 /** What the screens around the stopwatch of a workout can do with it. */
 export interface StopWatchHandle {
@@ -23,8 +25,8 @@ export interface StopWatch extends StopWatchHandle {
 const keptSeconds = () => State.getStopWatchTime().totalTime || 0;
 
 /**
- * Measures how long a workout has run. It uses the device's clock, and the ticks only refresh what is shown, so no time
- * is lost on a sleeping or busy phone. It starts from the stored seconds and updates them each second; with `isSaved`
+ * Measures how long a workout has run. It uses the device's clock: what passes between two ticks on a busy phone, with the
+ * screen off or in another app counts, too. It starts from the stored seconds and updates them each second; with `isSaved`
  * they also survive the end of the app.
  */
 export function createStopWatch(isSaved = false): StopWatch {
@@ -32,21 +34,19 @@ export function createStopWatch(isSaved = false): StopWatch {
   const seconds = createReading(offset);
   let isPaused = false;
   let isRunning = false;
-  let elapsed = 0;
-  /** Timestamps, or 0. */
-  let startedAt = 0;
-  let pausedAt = 0;
+  /** Milliseconds, up to the timestamp `countedAt`, which is 0 before the first start. */
+  let elapsed = offset * SECOND;
+  let countedAt = 0;
+
+  function count(): void {
+    const now = Date.now();
+    // Negative if the phone's clock was set back.
+    elapsed += Math.min(Math.max(now - countedAt, 0), LONGEST_GAP);
+    countedAt = now;
+  }
 
   const ticker = createTicker(() => {
-    const now = Date.now();
-    if (pausedAt) {
-      startedAt += now - pausedAt;
-      pausedAt = 0;
-      return;
-    }
-    // The phone's clock was set back: the time must not go down.
-    if (now - startedAt < elapsed) startedAt = now - elapsed;
-    elapsed = now - startedAt;
+    count();
     const shown = Math.floor(elapsed / SECOND);
     setWorkoutStopWatchTime(shown);
     if (isSaved) keepWorkoutTime();
@@ -67,23 +67,23 @@ export function createStopWatch(isSaved = false): StopWatch {
     setPause(flag) {
       isPaused = flag;
       if (flag) {
+        if (isRunning) count();
         stop();
-        if (elapsed > 0) pausedAt ||= Date.now();
       } else if (!isRunning) {
-        startedAt ||= Date.now() - offset * SECOND;
+        // The first second after a pause doesn't count.
+        countedAt = Date.now() + (countedAt ? SECOND : 0);
         run();
       }
     },
     reset() {
       stop();
-      elapsed = 0;
-      startedAt = 0;
-      pausedAt = 0;
+      elapsed = offset * SECOND;
+      countedAt = 0;
       seconds.set(0);
     },
     resumeAfterIncreasePausedTime() {
-      pausedAt = 0;
-      startedAt = Date.now() - keptSeconds() * SECOND;
+      elapsed = keptSeconds() * SECOND;
+      countedAt = Date.now();
       run();
     },
   };

@@ -5,16 +5,24 @@ import { textOf } from './popupText';
 interface ConfirmationSheetProps extends ConfirmationPopupProps {
   show?: boolean;
   busy?: boolean;
+  isUndisturbed?: boolean;
   /** Called when the user closes the sheet, and for the negative answer unless `onNegative` is given. */
   onClose?: () => void;
 }
 
 /** `ConfirmationPopup` in a popup of its own. */
-export const ConfirmationSheet = ({ show, busy, onClose, ...question }: ConfirmationSheetProps) => (
+export const ConfirmationSheet = ({
+  show,
+  busy,
+  isUndisturbed,
+  onClose,
+  ...question
+}: ConfirmationSheetProps) => (
   <PopupContainer
     withCorner
     show={show}
     busy={busy}
+    isUndisturbed={isUndisturbed}
     maxHeight="85%"
     label={question.title && textOf(question.title, question.isGenderTranslate)}
     togglePopup={onClose}

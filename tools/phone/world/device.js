@@ -26,8 +26,8 @@
     ExpoApplication: {
       applicationId: 'app.trivona',
       applicationName: 'Trivona',
-      nativeApplicationVersion: '4.4.3',
-      nativeBuildVersion: '443',
+      nativeApplicationVersion: phone.release.version,
+      nativeBuildVersion: String(phone.release.build),
       androidId: 'phone',
     },
     ExpoLocalization: {

@@ -1,3 +1,4 @@
+import { keyValueStore } from '../../../platform/keyValueStore';
 import type { AppleCredential } from '../../../services/accountKits';
 import { connect, kits } from '../../../services/kits';
 import { getDataFromLocalStorage, removeDataFromLocalStorage } from '../../../store/localStorage';
@@ -34,6 +35,15 @@ it('a first account without an address stays the stored one; a family name alone
   });
   await ask({ user: 'B', email: 'b@example.com' });
   expect(await ask({ user: 'B' })).toMatchObject({ email: '' });
+});
+
+it.each(['get', 'set'] as const)('the first account signs in on a phone that fails to %s', async (call) => {
+  const fault = jest.spyOn(keyValueStore, call).mockRejectedValueOnce(new Error('No space left'));
+  expect(await ask({ user: 'A', email: 'mona@example.com', fullName })).toMatchObject({
+    name: 'Mona Hassan',
+  });
+  expect(fault).toHaveBeenCalledTimes(1);
+  fault.mockRestore();
 });
 
 it('tells whether Apple still vouches for the account', async () => {

@@ -24,15 +24,18 @@ function nameOf({ fullName }: AppleCredential): string {
 export const constructAppleUserObject = (credential?: AppleCredential | null): AppleProfile | false =>
   credential ? { user: credential.user, email: credential.email || '', name: nameOf(credential) } : false;
 
-/** Resolves with null if the user cancels or anything fails. */
+/** Resolves with null if the user cancels or Apple fails. */
 export async function requestAppleCredentials(): Promise<AppleProfile | null> {
   try {
     const credential = await kits.apple.signIn();
     const { user, email, fullName } = credential;
-    const stored = (await getDataFromLocalStorage(STORED)) as AppleCredential | null;
-    if (!stored) {
+    // Undefined if it can't be read: then it must not be overwritten.
+    const stored = await getDataFromLocalStorage<AppleCredential>(STORED).catch(() => undefined);
+    if (stored === null) {
       const { givenName, familyName } = fullName ?? {};
-      await setDataToLocalStorage(STORED, { user, email, fullName: { givenName, familyName } });
+      const first = { user, email, fullName: { givenName, familyName } };
+      // On a full phone, the sign-in works all the same.
+      await setDataToLocalStorage(STORED, first).catch(() => undefined);
     }
     if (stored?.email && stored.user === user && !email)
       return { user, email: stored.email, name: nameOf(stored) };

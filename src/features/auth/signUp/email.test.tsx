@@ -134,7 +134,7 @@ describe('a new account', () => {
     await type(CODE, '9999');
     await press('تفعيل');
     screen.getByText('الكود غير صحيح');
-    await type(CODE, '1234');
+    await type(CODE, '١٢٣٤');
     await press('تفعيل');
     expect(shown()).toEqual(['Prepare', outcome]);
   });

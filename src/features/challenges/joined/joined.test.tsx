@@ -180,22 +180,27 @@ describe('on a bad line', () => {
     expect(hasPlace()).toBe(false);
   });
 
-  it.each<[string, Fault, number[]]>([
-    ['refused', 'out of order', []],
-    ['taken, though the answer was lost,', 'carried out, answer lost', [200]],
-  ])('a weight that was %s counts as the profile of the service says', async (_, fault, earned) => {
-    await open();
-    spoil(service, '/api/user/info', fault);
-    await loseKilogram();
-    // The user can log a weight again only if the profile doesn't have this one.
-    expect([points(), events, canWeigh()]).toEqual([
-      [],
-      [['challenge_update_info', { status: false }]],
-      !earned.length,
-    ]);
-    await reconnect();
-    expect([points(), canWeigh(), hasHint()]).toEqual([earned, !earned.length, Boolean(earned.length)]);
-  });
+  it.each<[string, Fault, number, number[], number[]]>([
+    ['refused', 'out of order', 0, [], []],
+    ['taken, though the answer was lost,', 'carried out, answer lost', 0, [200], [200]],
+    ['taken, though nobody could ask,', 'carried out, answer lost', 1, [], [200]],
+  ])(
+    'a weight that was %s counts as the profile of the service says',
+    async (_, fault, lostQuestions, atOnce, later) => {
+      await open();
+      if (lostQuestions) service.fault({ path: '/api/user/me', drop: true, times: lostQuestions });
+      spoil(service, '/api/user/info', fault);
+      await loseKilogram();
+      // The user can log a weight again only if the profile doesn't have this one.
+      expect([points(), events, canWeigh()]).toEqual([
+        atOnce,
+        [['challenge_update_info', { status: Boolean(atOnce.length) }]],
+        !later.length,
+      ]);
+      await reconnect();
+      expect([points(), canWeigh(), hasHint()]).toEqual([later, !later.length, Boolean(later.length)]);
+    },
+  );
 });
 
 it('ends the challenge, and asks for a weight or a scan that falls due, while the user looks on', async () => {

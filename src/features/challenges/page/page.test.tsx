@@ -161,7 +161,7 @@ test('a challenge that begins at midnight tells so on the open page', async () =
 });
 
 test('leaving asks first, and ends on the tabs once the service has confirmed it', async () => {
-  service.fault({ path: LEAVE, status: 500, times: 1 });
+  service.fault({ path: LEAVE, status: 400, times: 1 });
   const { stack } = await open({ isIn: true });
   const leave = async () => {
     await press('Challenge options');

@@ -51,7 +51,10 @@ export function VideoPlayer(props: VideoPlayerProps) {
   const [isAway, setAway] = useState(false);
   const [currentTime, setCurrentTime] = useState(0);
   const [duration, setDuration] = useState(0);
-  const [hasControls, setControls] = useState(true);
+  /** "brief": they go by themselves once the video has played for a while. */
+  const [controls, setControls] = useState<'shown' | 'brief' | 'hidden'>('shown');
+  /** Whether the user is moving the position handle. Meanwhile the video stands. */
+  const [isDragging, setDragging] = useState(false);
   const [isLeaving, setLeaving] = useState(false);
   const [hasFailed, setFailed] = useState(false);
   /** Changes with each attempt to load the video. `startAt` is the second at which it goes on. */
@@ -68,6 +71,13 @@ export function VideoPlayer(props: VideoPlayerProps) {
     return () => clearTimeout(timer);
   }, [isLoaded, hasFailed, finished]);
 
+  const isRunning = isPlaying && !isDragging;
+  useEffect(() => {
+    if (controls !== 'brief' || !isRunning) return undefined;
+    const timer = setTimeout(() => setControls('hidden'), CONTROLS_TIME);
+    return () => clearTimeout(timer);
+  }, [controls, isRunning]);
+
   const tryAgain = () => {
     setLoaded(false);
     setFailed(false);
@@ -75,7 +85,7 @@ export function VideoPlayer(props: VideoPlayerProps) {
   };
   const handlePlayPause = () => {
     setPlaying(!isPlaying);
-    if (!isPlaying) setTimeout(() => setControls(false), CONTROLS_TIME);
+    setControls(isPlaying ? 'shown' : 'brief');
   };
   const seek = (time: number) => {
     const inside = Math.min(Math.max(time, 0), duration);
@@ -84,11 +94,11 @@ export function VideoPlayer(props: VideoPlayerProps) {
   };
   const end = () => {
     setPlaying(false);
-    setControls(false);
+    setControls('hidden');
     props.onEnd();
   };
   const touch = () => {
-    if (!finished) return setControls(!hasControls);
+    if (!finished) return setControls(controls === 'hidden' ? 'shown' : 'hidden');
     setLoaded(false);
     setAttempt({ count: attempt.count + 1, startAt: 0 });
     props.hideFinishButton();
@@ -96,7 +106,7 @@ export function VideoPlayer(props: VideoPlayerProps) {
   const stay = () => setLeaving(false);
 
   const isMissing = hasFailed || !videoUrl;
-  const hasOverlay = (hasControls || isMissing) && !finished;
+  const hasOverlay = (controls !== 'hidden' || isMissing) && !finished;
   const margin = rw(orientation === 'landscape' ? 24 : 12) + Math.max(insets.left, insets.right);
   return (
     <TrivonaView style={styles.screen}>
@@ -106,7 +116,7 @@ export function VideoPlayer(props: VideoPlayerProps) {
           ref={video}
           source={videoUrl ?? ''}
           startAt={attempt.startAt}
-          isPlaying={isPlaying && !isAway}
+          isPlaying={isRunning && !isAway}
           isMuted={false}
           loops={false}
           fit="contain"
@@ -114,6 +124,8 @@ export function VideoPlayer(props: VideoPlayerProps) {
           onLoad={(info) => {
             setLoaded(true);
             setFailed(false);
+            // The handle may have gone with the failed video while it was held.
+            setDragging(false);
             setTimeout(() => {
               setDuration(info.duration);
               setCurrentTime(attempt.startAt);
@@ -160,10 +172,10 @@ export function VideoPlayer(props: VideoPlayerProps) {
                 currentTime={currentTime}
                 duration={duration}
                 width={window.width - 2 * margin}
-                onSlideStart={handlePlayPause}
+                onSlideStart={() => setDragging(true)}
                 onSlideComplete={({ seekTime }) => {
                   seek(seekTime);
-                  setPlaying(true);
+                  setDragging(false);
                 }}
               />
             </>

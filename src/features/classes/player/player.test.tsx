@@ -4,6 +4,7 @@ import { BackHandler } from 'react-native';
 import { runtime } from '../../../runtime/values';
 import { fakeTime } from '../../../store/actions/testing';
 import { State } from '../../../store/state';
+import { Slider } from '../../../ui/components/Slider';
 import { events, find, openOnline, press, wait } from '../../../widgets/screen/testing';
 import { SessionPlayer } from './SessionPlayer';
 
@@ -111,4 +112,27 @@ test('plays by itself, skips inside the video, and plays again from the start af
   expect(screen.UNSAFE_queryByType('Video' as never)).toBeNull();
   await press('Play the video again');
   expect(video().props.isPlaying).toBe(false);
+});
+
+test.each([
+  ['paused', false],
+  ['playing', true],
+])('a %s video stands while its position is moved, and then goes on as before', async (_, isPlaying) => {
+  await open({ item });
+  fireEvent(video(), 'load', { duration: 4503 });
+  await wait(500);
+  await press('Pause the video');
+  // From now on the controls would go after two seconds.
+  await press('Play the video');
+  if (!isPlaying) await press('Pause the video');
+  const slider = () => screen.UNSAFE_getByType(Slider).props;
+  act(() => slider().onStart());
+  act(() => slider().onSlide(60));
+  await wait(3000);
+  expect(video().props.isPlaying).toBe(false);
+  act(() => slider().onRelease(60));
+  expect(video().props.isPlaying).toBe(isPlaying);
+  screen.getByText('01:00');
+  await wait(3000);
+  expect(screen.queryByRole('button', { name: 'Finish' }) === null).toBe(isPlaying);
 });

@@ -55,18 +55,37 @@ function sizeOf({ info, summary }: HomeVideo) {
 const hasTips = (): boolean => State.isPremiumUser() && !State.getBusy2() && !State.showBoardingList();
 
 /**
+ * What opens by itself or asks something. All of it waits until the question about an interrupted workout is settled: if
+ * something lay over that question, a double tap would close both.
+ */
+function useOwnPopups(flags: HomeFlags) {
+  const hasWorkout = useSelector(() => Boolean(State.getCurrentWorkoutDetails()));
+  const isProgramLoading = useSelector(({ appState }: RootState) => Boolean(appState.busy2));
+  const popup = useSelector(({ appState }: RootState) => appState.currentPopup);
+  const own = {
+    /** These decide for themselves whether they are due. */
+    others: true,
+    tip: useSelector(hasTips),
+    invitation: flags.invitedByPopup && !isProgramLoading,
+    notifications: popup === 'EnableNotifications',
+    group: flags.facebookBannerPopup,
+    steps: flags.showPermissionsModal,
+    design: useSelector(isNewDesignDue),
+    source: useSelector(isSourceWanted),
+    mobile: useSelector(isMobileWanted),
+  };
+  const isSettled = !hasWorkout || flags.resumeWorkoutPopup === false;
+  return isSettled ? own : ({} as Partial<typeof own>);
+}
+
+/**
  * All popups of the home tab, each with its own condition. Several may be open at the same time, the later ones on top.
  */
 export const HomePopups = memo(({ navigation, flags, video }: HomePopupsProps) => {
   const home = useHome();
   const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
-  const isProgramLoading = useSelector(({ appState }: RootState) => Boolean(appState.busy2));
-  const popup = useSelector(({ appState }: RootState) => appState.currentPopup);
-  const showsTips = useSelector(hasTips);
   const isShownAround = useHasBubble();
-  const asksForDesign = useSelector(isNewDesignDue);
-  const asksForSource = useSelector(isSourceWanted);
-  const asksForMobile = useSelector(isMobileWanted);
+  const own = useOwnPopups(flags);
   const close = (flag: keyof HomeFlags) => () => home.setFlag(flag, false);
   // Loads all celebrations now, because users may also earn rewards without a connection.
   useEffect(() => featureParts.NewLevelCelebration?.prepare?.(), []);
@@ -80,24 +99,23 @@ export const HomePopups = memo(({ navigation, flags, video }: HomePopupsProps) =
           onSuccessFinish={close('askingSuccessMessage')}
         />
       )}
-      {showsTips && !video && !isShownAround && <FAQBubble touchPoint="Home" bottom={TIP_ABOVE_TABS} />}
+      {own.tip && !video && !isShownAround && <FAQBubble touchPoint="Home" bottom={TIP_ABOVE_TABS} />}
       <Loading active={isBusy} />
-      <RamadanPopup />
-      <InvitedPopup
-        visible={flags.invitedByPopup === true && !isProgramLoading}
-        togglePopup={close('invitedByPopup')}
-      />
+      {own.others && <RamadanPopup />}
+      <InvitedPopup visible={own.invitation === true} togglePopup={close('invitedByPopup')} />
       <EnableNotificationsModal
-        show={popup === 'EnableNotifications'}
+        show={own.notifications === true}
         onConfirm={enableNotifications}
         onLater={closePopup}
       />
-      {flags.facebookBannerPopup && <SocialGroupQuestion onClose={close('facebookBannerPopup')} />}
+      {own.group && <SocialGroupQuestion onClose={close('facebookBannerPopup')} />}
       {flags.resumeWorkoutPopup && (
         <ResumeWorkout navigation={navigation} onClose={close('resumeWorkoutPopup')} />
       )}
       {flags.openFinalWelcomeMessage_freeUser && <FirstStepsDone />}
-      <ServerPopup navigation={navigation} flashDeactive={(id) => void root.dispatch(flashDeactive(id))} />
+      {own.others && (
+        <ServerPopup navigation={navigation} flashDeactive={(id) => void root.dispatch(flashDeactive(id))} />
+      )}
       {video && (
         <VideoPopUp
           key={video.link}
@@ -108,9 +126,9 @@ export const HomePopups = memo(({ navigation, flags, video }: HomePopupsProps) =
           {...sizeOf(video)}
         />
       )}
-      <Permissions show={flags.showPermissionsModal === true} onPressClose={home.closePermissions} />
-      {asksForDesign && <NewFeatures />}
-      {asksForSource && (
+      <Permissions show={own.steps === true} onPressClose={home.closePermissions} />
+      {own.design && <NewFeatures />}
+      {own.source && (
         <AskingAboutUS
           closePop={noteSource}
           onPress={() => {
@@ -119,7 +137,7 @@ export const HomePopups = memo(({ navigation, flags, video }: HomePopupsProps) =
           }}
         />
       )}
-      {asksForMobile && <MobilePrompt onAccept={() => home.setFlag('displayMobilePopup', true)} />}
+      {own.mobile && <MobilePrompt onAccept={() => home.setFlag('displayMobilePopup', true)} />}
       {flags.displayMobilePopup && (
         <MobileVerification
           onFinish={(number) => {

@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { services } from '../../../runtime/services';
+import { runtime } from '../../../runtime/values';
 import { resetWorkoutStopWatchTime } from '../../../store/globalActions';
 import { State } from '../../../store/state';
 import { ConfirmationSheet } from '../../../widgets/popups';
@@ -13,11 +14,17 @@ interface ResumeWorkoutProps {
 
 /** Asks whether to go on with the workout that was running when the app last ended. */
 export function ResumeWorkout({ navigation, onClose }: ResumeWorkoutProps) {
-  // The workout may have been finished on another page while this question was open below.
+  // Meanwhile the workout may have been finished on another page, or a new program may have loaded.
   const workout = useSelector(State.getCurrentWorkoutDetails);
   if (!workout) return null;
   const answer = (action: 'yes' | 'no') => services.FacebookManager.event('resume_workout', { action });
+  /** The next start of the app asks again. */
+  const putOff = () => {
+    runtime.laterWorkout = workout;
+    onClose();
+  };
   const drop = () => {
+    answer('no');
     onClose();
     forgetWorkout();
     resetWorkoutStopWatchTime();
@@ -37,7 +44,8 @@ export function ResumeWorkout({ navigation, onClose }: ResumeWorkoutProps) {
   return (
     <ConfirmationSheet
       show
-      onClose={drop}
+      isUndisturbed
+      onClose={putOff}
       isGenderTranslate
       emoji="⚠️"
       title="ResumeWorkout.Popup.title"
@@ -45,10 +53,7 @@ export function ResumeWorkout({ navigation, onClose }: ResumeWorkoutProps) {
       positiveText="ResumeWorkout.Popup.button.confirm"
       negativeText="ResumeWorkout.Popup.button.refuse"
       onPositive={resume}
-      onNegative={() => {
-        answer('no');
-        drop();
-      }}
+      onNegative={drop}
     />
   );
 }

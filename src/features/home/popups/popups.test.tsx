@@ -1,13 +1,20 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 import type { UserInfo } from '../../../api/records';
 import { settings } from '../../../api/settings';
+import { runtime } from '../../../runtime/values';
 import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
+import type { StoredSlices } from '../../../store/types';
+import { isModal, openWindows } from '../../../ui/windows/openWindows';
 import { events, press, service, wait } from '../../../widgets/screen/testing';
 import { openHome } from '../testing';
 
-beforeEach(() => void fakeTime(new Date('2026-03-10T09:00:00')));
+beforeEach(() => {
+  fakeTime(new Date('2026-03-10T09:00:00'));
+  runtime.laterWorkout = undefined;
+});
 afterEach(() => jest.useRealTimers());
 
 const workoutDetails = { index: 3, currentDay: 4, currentWeek: 3, isVideoPlayer: true };
@@ -16,14 +23,21 @@ const recorded = (name: string) => events.filter(([event]) => event === name).ma
 /** Only finds texts of the top window, because those below are hidden from screen readers. */
 const asks = (text: string | RegExp) => screen.queryByText(text) !== null;
 
-test('what is wanted at one start is all open, the later rows on top, whichever opened first', async () => {
-  const popup = [{ id: 5, header: 'News', action_text: 'Fine' }];
-  const askForMobile = () => void Object.assign(service.settings, { getMobileBefore: OLD });
+/** A home on which three popups are due, without the question about a workout. */
+async function openFull(stored: StoredSlices['appState'] = {}, before?: () => void): Promise<void> {
   const info = { launchCount: '3' as never, hear_aboutus: false };
-  await openHome('member', info, askForMobile, { workoutDetails, popup });
-  // The service's popup arrives last, but opens below the questions.
+  const prepare = () => {
+    Object.assign(service.settings, { getMobileBefore: OLD });
+    before?.();
+  };
+  await openHome('member', info, prepare, stored);
+  const popup = [{ id: 5, header: 'News', action_text: 'Fine' }];
   await act(async () => void root.dispatch({ type: 'SetFlashes', data: { popup } }));
+}
 
+test('what is wanted at one start is all open, the later rows on top, whichever opened first', async () => {
+  // The service's popup arrives last, but opens below the questions.
+  await openFull();
   expect(asks('Add your mobile number')).toBe(true);
   expect(asks('966321****')).toBe(true);
   fireEvent.press(screen.getByText('Add your mobile number'));
@@ -38,12 +52,45 @@ test('what is wanted at one start is all open, the later rows on top, whichever 
   expect(recorded('acquisitionsource')).toEqual([{ source: 'Youtube for' }]);
 
   await press('Fine', 1000);
-  await press('No, drop it', 1000);
-  expect(recorded('resume_workout')).toEqual([{ action: 'no' }]);
-  expect(State.getCurrentWorkoutDetails()).toBeNull();
   expect(State.getUserInfo()).toMatchObject({ hear_aboutus: true, seenMobileNumberPop: true });
   // Today's workout, on the home tab below the popups.
   expect(asks('الصدر والذراعين')).toBe(true);
+});
+
+const touchBeside = () => fireEvent.press(screen.getByTestId('backdrop'));
+const pressBackKey = () => act(() => (BackHandler as never as { mockPressBack(): void }).mockPressBack());
+
+describe('the question about an interrupted workout', () => {
+  const open = () =>
+    openWindows()
+      .filter(isModal)
+      .map(({ label }) => label);
+  const RESUME = 'You left a workout halfway';
+  const OTHERS = ['How did you hear about Trivona?', 'Add your mobile number'];
+
+  test.each<[string, () => unknown, object]>([
+    ['a touch beside it', touchBeside, { kept: workoutDetails, answers: [] }],
+    ['the back key', pressBackKey, { kept: workoutDetails, answers: [] }],
+    ['"No, drop it"', () => press('No, drop it'), { kept: null, answers: [{ action: 'no' }] }],
+  ])('comes alone; %s closes it, and the others follow', async (_, close, expected) => {
+    await openFull({ workoutDetails });
+    expect(open()).toEqual([RESUME]);
+    await close();
+    await wait(1000);
+    expect({ kept: State.getCurrentWorkoutDetails(), answers: recorded('resume_workout') }).toEqual(expected);
+    expect(open()).toEqual(['News', ...OTHERS]);
+  });
+
+  test.each([
+    ['its own', 203, [RESUME]],
+    ['another one', 7, OTHERS],
+  ])('waits for the program, and the others for it: %s', async (_, programId, expected) => {
+    const stored = { workoutDetails: { ...workoutDetails, subId: 1200, programId } };
+    await openFull(stored, () => service.fault({ path: '/api/get_profile', delay: 5000 }));
+    expect(open()).toEqual([]);
+    await wait(5000);
+    expect(open()).toEqual(expected);
+  });
 });
 
 test('whoever came by an invitation is welcomed once, in the name of the friend', async () => {

@@ -16,7 +16,7 @@ import { State } from '../../../store/state';
 import { resetStore } from '../../../store/testing';
 import { events, find, openOnline, press, service, wait } from '../../../widgets/screen/testing';
 import { shownDay } from '../plan/days';
-import { energyUp } from '../plan/figures';
+import { energyUp, grams } from '../plan/figures';
 import type { MealParams } from '../tab/routes';
 import { MealDetails } from './details/MealDetails';
 import { finishMeal } from './finishMeal';
@@ -107,10 +107,11 @@ test('each meal of a day is finished, rated and counted once, and the last one e
   expect(State.getAllMeals().map(({ id }) => id)).toEqual(meals.map(({ element }) => element.id));
   const { CALORIES_NUT, CARB, PROTIEN, NUT_FAT } = METRIC_IDS;
   expect(updateMetric).toHaveBeenCalledTimes(meals.length);
+  const first = recipeOf(meals[0]);
   expect(updateMetric).toHaveBeenNthCalledWith(
     1,
     [CALORIES_NUT, CARB, PROTIEN, NUT_FAT],
-    [energyUp(recipeOf(meals[0])), expect.any(Number), expect.any(Number), expect.any(Number)],
+    [energyUp(first), grams(first, 'Carbs'), grams(first, 'Protein'), grams(first, 'Fat')],
   );
   const actions = (handleAction.mock.calls as unknown[][]).map(([action]) => (action as { id: number }).id);
   expect(actions).toEqual([...meals.slice(1).map(() => 2), 10, 2]);

@@ -12,7 +12,7 @@ import { ShoppingList } from './ShoppingList';
 export function ShoppingListScreen({ navigation }: ScreenProps<'ShoppingList'>) {
   useWeekOfPlan();
   useSelector(({ subsState }: RootState) => subsState.subs);
-  const list = shoppingListOf(State.getDefaultSub().nutration);
+  const list = shoppingListOf(State.getWeekNutrition());
   return (
     <BusyScreen
       navigation={navigation}

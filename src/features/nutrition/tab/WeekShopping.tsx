@@ -17,7 +17,7 @@ interface WeekShoppingProps {
 
 export function WeekShopping({ subId, isNextWeek, navigation }: WeekShoppingProps) {
   const isLoading = useIsBusy();
-  const plan = isNextWeek ? State.getNextWeekNutrition() : State.getSubById(subId)?.nutration;
+  const plan = isNextWeek ? State.getNextWeekNutrition() : State.getWeekNutrition(State.getSubById(subId));
   if (isLoading && !plan?.schedule)
     return (
       <TrivonaView style={styles.waiting}>

@@ -52,13 +52,13 @@ const DOUBLE_TAP = 500;
 test('a save that fails says so and can be tried again; the way back counts from the one that worked', async () => {
   const { shown } = await open();
   expect(canSave()).toBe(false);
-  await type('Name', 'Sara Ali');
+  await type('Name', 'Sara Omar');
   service.fault({ path: '/api/user/info', status: 500, times: 1 });
   await press('Save', 3000);
   expect([isTold(), shown()[0], canSave()]).toEqual([false, 'Tested', true]);
   await press('Save');
   expect([isTold(), canSave()]).toEqual([true, false]);
-  expect(saves().at(-1)).toEqual({ name: 'Sara Ali' });
+  expect(saves().at(-1)).toEqual({ name: 'Sara Omar' });
   await wait(2000);
   expect(shown()[0]).toBe('Tested');
   await wait(300);
@@ -222,8 +222,13 @@ test('a new weight asks about the meals, is reported once it is saved, and keeps
   await press('From next week', 3000);
   expect(saves().at(-1)).toEqual({ weight: 81.4 });
   expect(shown()[0]).toBe('Tested');
-  const reports = service.log.filter(({ method, path }) => method === 'POST' && path === '/metric/metric');
-  expect(reports).toHaveLength(1);
+  const reports = () => service.log.filter((one) => one.method === 'POST' && one.path === '/metric/metric');
+  expect(reports()).toHaveLength(1);
+
+  // The weight is saved: the next change is none of it.
+  await type('Name', 'Mona');
+  await press('Save', DOUBLE_TAP);
+  expect([saves().at(-1), reports().length]).toEqual([{ name: 'Mona' }, 1]);
 });
 
 test('a new picture is in the profile at once; one that got lost is told', async () => {

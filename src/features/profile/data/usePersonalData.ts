@@ -16,9 +16,7 @@ import {
   replanMeals,
   updateUserInfo_async,
 } from '../../../store/actions';
-import { userMe } from '../../../store/actions/userRefresh';
 import { root } from '../../../store/root';
-import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { settleWheels } from '../../../ui';
 import type { Picture } from '../../../widgets/pictures';
@@ -31,10 +29,6 @@ const RETURN_MS = 2200;
 /** What the page's popup shows: a value to pick, or the question about the meals. */
 export type PopupKind = Exclude<Entry, 'weight'> | 'changeInfo';
 
-/** False if there was no picture before: the profile may only have been loaded since. */
-const isOtherPicture = (before?: string): boolean =>
-  before !== undefined && State.getUserInfo().profile_pic !== before;
-
 /** The data goes through three steps: picked in a popup (`draft`), filled into the form (`form`), saved. */
 export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>['navigation']) {
   const [data, setData] = useState(() => {
@@ -44,7 +38,7 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
   const latest = useRef(data);
   /** The form as it was last saved. */
   const saved = useRef(data.form);
-  /** The fields that the user has filled in, even with the same value as before. */
+  /** The fields that the user has filled in since the last save, even with the same value as before. */
   const filled = useRef(new Set<string>());
   const isMeasured = () => filled.current.has('weight') || filled.current.has('fat');
   const isBioEdited = useRef(false);
@@ -111,23 +105,21 @@ export function usePersonalData(navigation: ScreenProps<'PersonalInfoSettings'>[
     setPopup(undefined);
     Keyboard.dismiss();
     const { form } = latest.current;
+    const hasMeasures = isMeasured();
     if (!(await save(send(areMealsNew)))) return;
-    if (isMeasured()) root.dispatch(forgetRepeats(!areMealsNew));
+    filled.current.clear();
+    if (hasMeasures) root.dispatch(forgetRepeats(!areMealsNew));
     services.FacebookManager.event('Edit_info');
     if (isBioEdited.current) services.FacebookManager.event('editbio');
     isBioEdited.current = false;
     setChanged(false);
     // After a question about the meals, the screen stays open: the user may want to see the new values.
-    if (!isMeasured()) setLeaving(isShownChange(saved.current, form));
+    if (!hasMeasures) setLeaving(isShownChange(saved.current, form));
     saved.current = form;
   }
 
   async function changeUserAvatarImage({ data: picture }: Picture): Promise<void> {
-    const before = State.getUserInfo().profile_pic;
-    // If only the answer was lost, the picture has been uploaded: the service's profile shows it.
-    const isUploaded =
-      (await root.dispatch(changeUserAvatar(picture))) ||
-      ((await root.dispatch(userMe())) && isOtherPicture(before));
+    const isUploaded = await root.dispatch(changeUserAvatar(picture));
     renewOwnPicture();
     services.FacebookManager.event('Uploadphoto', { type: 'Profilepicture' });
     if (!isUploaded)

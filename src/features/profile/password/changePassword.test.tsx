@@ -61,7 +61,7 @@ it('who has forgotten the password sets a new one by code, and signs in with it'
   expect(screen.queryByText('الكود غير صحيح')).toBeNull();
   expect(textIn(EMAIL)).toBe('sara@example.com ');
   await send();
-  await type(CODE, '1234');
+  await type(CODE, '١٢٣٤');
   await press('اعادة تعيين كلمة السر');
   await fill({ [NEW]: 'changed1', [AGAIN]: 'changed1' });
   await change();

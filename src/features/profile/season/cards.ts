@@ -21,7 +21,7 @@ const openWorkoutSettings = (navigation: ScreenNavigation) => {
 
 const openMealSettings = (navigation: ScreenNavigation) => {
   const params = { scrollToSection: false, goBack: true };
-  const isAnswered = State.getDefaultSub().nutration && State.getNutrQuestionsAnsweredState();
+  const isAnswered = State.getWeekNutrition() && State.getNutrQuestionsAnsweredState();
   if (!isAnswered) navigation.navigate('MealsSystem', params);
   else navigation.navigate(State.isPremiumUser() ? 'QuestionsListSystem' : 'FreeQuestionsListSystem', params);
 };

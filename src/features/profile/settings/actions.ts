@@ -13,14 +13,10 @@ const PAUSE = 1000;
 
 const typeOfUser = () => ({ type: State.isPremiumUser() ? 'paid' : 'free' });
 
-async function logout(navigation: ScreenNavigation): Promise<void> {
+function logout(navigation: ScreenNavigation): void {
   services.FacebookManager.event('logout');
-  try {
-    await signOutLocally();
-    resetTo(navigation, 'Intro', { logout: true });
-  } catch (error) {
-    services.SentryManager.logError(error);
-  }
+  signOutLocally();
+  resetTo(navigation, 'Intro', { logout: true });
 }
 
 function askGuest(onLogout: () => void): void {
@@ -89,7 +85,7 @@ export const createActions = (navigation: ScreenNavigation) => ({
 
   /** Guests are asked first: they couldn't sign in again, and would lose their data. */
   logout(): void {
-    if (State.isUserGuest()) askGuest(() => void logout(navigation));
-    else void logout(navigation);
+    if (State.isUserGuest()) askGuest(() => logout(navigation));
+    else logout(navigation);
   },
 });

@@ -91,13 +91,11 @@ test('another language restarts the app once; the present one changes nothing', 
   expect(service.log.at(-1)?.body).toMatchObject({ info: { lang: 'eg' } });
 });
 
-test('nobody is signed out who could not be forgotten', async () => {
+test('a full phone signs out, too', async () => {
   const { stack, shown } = await open();
   const write = jest.spyOn(keyValueStore, 'set').mockRejectedValue(new Error('full'));
   await press('Log out');
-  expect([State.getUser().id, stack()?.at(-1)]).toEqual([200, 'Tested']);
   write.mockRestore();
-  await press('Log out');
   expect(State.getUser().id).toBeUndefined();
   expect([stack(), shown()[1]]).toEqual([['Intro'], { logout: true }]);
 });

@@ -96,6 +96,12 @@ describe('the program of a member', () => {
     expect(shownOf(stages)).toEqual(['First']);
   });
 
+  test('shows a single stage at once', async () => {
+    const phases = [{ title: 'Only', description: 'a' }];
+    await open(NewProgramDetails, { program: { overview: { phases } } });
+    expect(shownOf(['Only', 'Show more'])).toEqual(['Only']);
+  });
+
   test.each([
     ['nothing known', undefined, ["Members' success stories"]],
     [

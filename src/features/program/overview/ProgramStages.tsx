@@ -43,11 +43,13 @@ const styles = StyleSheet.create({
   toggleText: { ...letters('Bold', 14, AppColors.pumpkinOrange), textDecorationLine: 'underline' },
 });
 
-/** The stages of the program. Shows half of them until the user asks for more. */
+/** The stages of the program. Shows half of them, at least one, until the user asks for more. */
 export function ProgramStages(props: { data?: ProgramOverview['phases'] | null }) {
   const data = props.data ?? [];
   const [isExpanded, setExpanded] = useState(false);
-  const shown = isExpanded ? data : data.slice(0, Math.floor(data.length / 2));
+  const half = Math.max(1, Math.floor(data.length / 2));
+  const hasMore = data.length > half;
+  const shown = isExpanded ? data : data.slice(0, half);
   return (
     <Section title={translate('program.stages.text')} style={styles.section}>
       <TrivonaView style={styles.stages}>
@@ -66,17 +68,19 @@ export function ProgramStages(props: { data?: ProgramOverview['phases'] | null }
             </TrivonaView>
           </TrivonaView>
         ))}
-        {!isExpanded && <Shade colors={FADE} style={styles.fade} />}
+        {hasMore && !isExpanded && <Shade colors={FADE} style={styles.fade} />}
       </TrivonaView>
-      <TrivonaTouchableOpacity
-        buttonType="link"
-        buttonEffect="default"
-        buttonText={translate(isExpanded ? 'show.less.text' : 'show.more.text')}
-        aria-expanded={isExpanded}
-        style={styles.toggle}
-        textStyle={styles.toggleText}
-        onPress={() => setExpanded(!isExpanded)}
-      />
+      {hasMore && (
+        <TrivonaTouchableOpacity
+          buttonType="link"
+          buttonEffect="default"
+          buttonText={translate(isExpanded ? 'show.less.text' : 'show.more.text')}
+          aria-expanded={isExpanded}
+          style={styles.toggle}
+          textStyle={styles.toggleText}
+          onPress={() => setExpanded(!isExpanded)}
+        />
+      )}
     </Section>
   );
 }

@@ -101,7 +101,7 @@ test.each([
   ['unit of the steps', StepsExpanded, ['km']],
 ])('a %s that was not saved is told', async (_setting, Tested, presses) => {
   await openProgress(Tested);
-  service.fault({ path: '/api/user/info', status: 500, times: 1 });
+  service.fault({ path: '/api/user/info', status: 400, times: 1 });
   for (const name of presses) await press(name, 500);
   expect(State.getGlobalMessage()).toBeTruthy();
 });

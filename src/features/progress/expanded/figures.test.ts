@@ -26,6 +26,11 @@ test.each([
   expect(today(answered, stored)).toMatchObject({ value, chart: { labels, values } });
 });
 
+test('no day shows less than nothing, also if two devices have taken back the same glass', () => {
+  const { value, chart } = figuresOf(answer(-0.25, [-0.25, 0, 1.5]));
+  expect([value, chart.values]).toEqual([0, [0, 0, 1.5]]);
+});
+
 test('the days of a chart are written as dates, other labels stay', () => {
   expect([chartDay('Feb 29', false), chartDay('Dec 5', true), chartDay('10:00', true)]).toEqual([
     '29 Feb',

@@ -13,9 +13,12 @@ export interface Figures {
   chart: ChartData;
 }
 
+/** A day's sum is below 0 if two devices have taken back the same glass of water. */
+const notNegative = (value: unknown) => Math.max(Number(value) || 0, 0);
+
 /** The figures in an answer of the service. Without an answer, all are 0. */
 export function figuresOf(answer: ScreenAnswer | null): Figures {
-  const read = (field: string) => Number((answer?.[field] as MetricValue | undefined)?.value) || 0;
+  const read = (field: string) => notNegative((answer?.[field] as MetricValue | undefined)?.value);
   const chart = (answer?.chartData ?? {}) as Partial<ChartData>;
   return {
     value: read('value'),
@@ -23,7 +26,7 @@ export function figuresOf(answer: ScreenAnswer | null): Figures {
     workoutsCount: read('workoutsCount'),
     workoutsCalories: read('workoutsCalories'),
     workoutsTime: read('workoutsTime'),
-    chart: { labels: chart.labels ?? [], values: chart.values ?? [] },
+    chart: { labels: chart.labels ?? [], values: (chart.values ?? []).map(notNegative) },
   };
 }
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { getIndianNumber, translate } from '../../../i18n';
-import { toEnDigit } from '../../../i18n/digits';
+import { toEnDecimal } from '../../../i18n/digits';
 import {
   ActionBtn,
   AppColors,
@@ -73,8 +73,7 @@ export function PhotoSheet({ image, title, weight, setWeight, onSave, onBack }: 
             inputMode="decimal"
             maxLength={6}
             value={weight}
-            // Some keyboards have only a comma.
-            onChangeText={(text) => setWeight(toEnDigit(text).replace(',', '.').trim())}
+            onChangeText={(text) => setWeight(toEnDecimal(text).trim())}
             style={styles.input}
           />
           <TrivonaText style={styles.unit}>{kilograms}</TrivonaText>

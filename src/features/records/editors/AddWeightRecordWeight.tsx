@@ -3,7 +3,7 @@ import { WORKOUT_RECORD_UNITS } from '../recordUnits';
 import { type EditorProps, EditorRow, type Field } from './EditorRow';
 import { textOf, useReport } from './useReport';
 
-const WEIGHT = /^\d{1,3}([.\u066b]\d{1,2})?$/;
+const WEIGHT = /^\d{1,3}(\.\d{1,2})?$/;
 
 export function useAddRecordWeightHooks({ value, onFinish }: Pick<EditorProps, 'value' | 'onFinish'>) {
   const [sets, setSets] = useState(() => textOf(value?.sets));

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { fillIn, getIndianNumber, shownNumber, toEnDigit, translate } from '../../../i18n';
+import { fillIn, getIndianNumber, shownNumber, translate } from '../../../i18n';
 import { COLORS, NewResponsive, TrivonaPressable, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
 import { RecordDigit } from '../RecordDigit';
@@ -68,7 +68,7 @@ export function EditorRow({ setNumber, fields, isFinished, ...props }: EditorRow
             isWhole={isWhole}
             styleContainer={[styles.field, isFinished ? styles.finished : styles.unfinished]}
             onChange={(text) => {
-              setText(toEnDigit(text));
+              setText(text);
               onEdit?.();
             }}
             onFocus={onFocus}

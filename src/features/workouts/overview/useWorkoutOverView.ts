@@ -76,13 +76,7 @@ export function useWorkoutOverView(params: OverviewParams) {
       services.FacebookManager.event('Checkworkout', { from: 'Overview' });
       playAt(Math.max(stepOfPlace(flat(entry), place, left.current), 0));
     },
-    /**
-     * Opens the player at the first exercise, or at the step that the user has reached. Doesn't pause the stopwatch,
-     * because the player goes on from its time.
-     */
-    openFirst: () => {
-      const index = keptIndex();
-      play({ index, currentProgress: index, playing: true });
-    },
+    /** Opens the player at the first exercise, or at the step that the user has reached. */
+    openFirst: () => playAt(keptIndex()),
   };
 }

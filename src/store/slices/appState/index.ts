@@ -2,6 +2,7 @@ import { Cache } from '../../../api/Cache';
 import { runtime } from '../../../runtime/values';
 import { reducerOf, typesOf } from '../reducer';
 import { neverShown, userInterface } from './interface';
+import { leaveWorkout } from './leftWorkouts';
 import { program } from './program';
 import { session } from './session';
 import type { AppState, AppStateDefaults } from './state';
@@ -54,6 +55,7 @@ const signOut = (state: AppState): AppState => ({
   hideRedDot: state.hideRedDot,
   lastFollowDate: state.lastFollowDate,
   endedDays: state.endedDays,
+  ...leaveWorkout(state),
   isWhatsNewShown: state.isWhatsNewShown,
   // If nobody is signed in, the id stays: a second sign-out must not forget whose data this is.
   prevID: state.user?.id ?? state.prevID,
@@ -77,5 +79,9 @@ export const APP_STATE_ACTION_TYPES = { ...typesOf(changes), Logout: 'Logout' } 
 
 export const appStateReducer = reducerOf(initial, changes, {
   Logout: leaving(signOut),
-  AccountDeleted: leaving((state) => ({ ...initial(), ...ofPhone(state) })),
+  AccountDeleted: leaving((state) => ({
+    ...initial(),
+    ...ofPhone(state),
+    leftWorkouts: state.leftWorkouts,
+  })),
 });

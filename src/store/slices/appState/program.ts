@@ -3,6 +3,7 @@ import { dayOf } from '../../../platform/dates';
 import { cartOf } from '../../mealWeeks';
 import { getDefaultSub } from '../../state/program';
 import { type Changes, take } from '../reducer';
+import { forgetLeftWorkout } from './leftWorkouts';
 import { forgetOldMeals, resetMeals } from './markedMeals';
 import type { AppState, DownloadedDay } from './state';
 
@@ -67,6 +68,7 @@ export const program = {
   ORIENTATION_WEEK_END: store('orientationWeekEnd', 'data'),
 
   WORK_OUT_DETAILS: store('workoutDetails'),
+  FORGET_LEFT_WORKOUT: forgetLeftWorkout,
   SUPER_SETS: store('superSetsTutorFinished'),
   downloadedDays: (state: AppState, { downloadedDays }: { downloadedDays: DownloadedDay }) => ({
     downloadedDays: [

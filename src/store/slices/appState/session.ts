@@ -4,6 +4,7 @@ import { errorText } from '../../errorText';
 import { failures } from '../../failures';
 import { takeBack } from '../../heldInfo';
 import { type Changes, take } from '../reducer';
+import { workoutAfterSignIn } from './leftWorkouts';
 import { mealsAfterSignIn } from './markedMeals';
 import type { AppState } from './state';
 
@@ -59,6 +60,7 @@ export const session = {
   LoginSucc: (state: AppState, { data, login_ }: { data: { ac: string; user: User }; login_?: boolean }) => ({
     ...(state.prevID && !sameId(state.prevID, data.user.id) ? perUser() : undefined),
     markedMeals: mealsAfterSignIn(state, data.user),
+    ...workoutAfterSignIn(state, data.user),
     ...idle,
     ac: data.ac,
     user: mergeUser(state.user, data.user),

@@ -13,6 +13,7 @@ import type {
   ProgressImage,
   ServerPopup,
   StartupData,
+  Sub,
   TrainerProfile,
   UpdateConfig,
   User,
@@ -172,6 +173,8 @@ export interface AppState extends Partial<AppStateDefaults> {
   /** The next load has to replace the stored schedule, including changes made on this device, by the server's. */
   isServerScheduleDue?: boolean;
   workoutDetails?: WorkoutDetails | null;
+  /** Workouts that users left halfway by signing out, by user id. */
+  leftWorkouts?: Record<string | number, WorkoutDetails>;
   superSetsTutorFinished?: number;
   downloadedDays?: DownloadedDay[];
   downloadDaysPopupFirstTime?: number;
@@ -264,6 +267,9 @@ export interface WorkoutDetails {
   startedAt?: number;
   currentDay?: number | '';
   currentWeek?: number | '';
+  /** The program that the day belongs to. Earlier versions stored neither. */
+  subId?: Sub['id'] | null;
+  programId?: Sub['program_id'];
   /** The members' demo day. Its day and week are those of a real day. */
   isDemoDay?: boolean;
   /** The user was in the player, not in the list. */

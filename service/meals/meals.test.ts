@@ -1,0 +1,91 @@
+import type { MealSection, NutritionPlan, NutritionQuestion, UserInfo } from '../../src/api/records';
+import { drawPicture } from '../content/pictures';
+import { withPhotos } from '../content/raster';
+import { createService } from '../index';
+import { asUser, setTime } from '../testing';
+import { RECIPES } from './recipes';
+
+const [SATURDAY, FRIDAY, NEXT_SATURDAY] = [4, 10, 11].map((day) => new Date(2026, 3, day, 9));
+
+beforeEach(() => setTime(SATURDAY));
+afterEach(() => jest.useRealTimers());
+
+const begin = () => {
+  const ask = asUser(createService(), 'member');
+  return {
+    ask,
+    answer: (info: UserInfo) => ask('PATCH /api/user/info', { info }),
+    plan: (): Promise<NutritionPlan> => ask('GET /api/nut_program'),
+    next: (): Promise<NutritionPlan> => ask('GET /api/nut_program_nw'),
+  };
+};
+
+/** Every food that the questions offer to leave out. */
+async function allFoods(ask: ReturnType<typeof asUser>): Promise<string> {
+  const questions: NutritionQuestion[] = await ask('GET /api/elementv2/nutScript');
+  const foods = questions.find(({ target_prop }) => target_prop === 'meals_filter_pref')?.choices ?? [];
+  return foods.map(({ value }) => value).join('|');
+}
+
+const MEAT = 'chicken|fish|tuna|meat';
+const FROM_ANIMALS = `${MEAT}|eggs?|milk|yogurt|cheese`;
+const [BREAKFAST, SNACK, LUNCH, DINNER, NOTES] = [34, 55, 51, 53, 4652];
+
+const alternativesOf = ({ items }: MealSection) => items?.[0].items?.[0].replaces?.length;
+
+it.each([
+  ['a vegetarian', 'vegetarian', '4', false, MEAT, [BREAKFAST, SNACK, LUNCH, DINNER]],
+  ['a vegan', 'vegan', '5', false, FROM_ANIMALS, [BREAKFAST, SNACK, LUNCH, SNACK, DINNER]],
+  ['a vegan who leaves much out', 'vegan', '3', true, FROM_ANIMALS, [BREAKFAST, LUNCH, DINNER]],
+  ['whoever leaves all out', 'all', 'ramadan', true, FROM_ANIMALS, [LUNCH, SNACK, DINNER]],
+])('%s gets nothing else all week, nor in its place, nor next week', async (...row) => {
+  const [, meals_style_pref, meals_count_pref, isPicky, wrong, meals] = row;
+  const { ask, answer, plan, next } = begin();
+  const meals_filter_pref = isPicky ? await allFoods(ask) : '';
+  await answer({ meals_style_pref, meals_count_pref, meals_filter_pref });
+  const forbidden = isPicky ? `${wrong}|nuts|oats|bananas?|eggplant|falafel|fava` : wrong;
+  for (const { schedule = [], ...lists } of [await plan(), await next()]) {
+    expect(JSON.stringify([schedule, lists])).not.toMatch(new RegExp(`\\b(${forbidden})\\b`, 'i'));
+    expect(schedule).toHaveLength(7);
+    for (const { sections = [] } of schedule) {
+      expect(sections.map(({ element }) => element.id)).toEqual([...meals, NOTES]);
+      for (const meal of sections.slice(0, -1)) expect(alternativesOf(meal)).toBeGreaterThan(0);
+    }
+  }
+  const samples = await ask('GET /api/elementv2/nutSample');
+  expect(JSON.stringify(samples)).not.toMatch(new RegExp(`\\b(${forbidden})\\b`, 'i'));
+});
+
+it('answers for next week leave the meals of this one, others change them', async () => {
+  const { ask, answer, plan, next } = begin();
+  const before = await plan();
+  await answer({ meals_style_pref: 'vegan' });
+  await ask('GET /api/nut_program_refresh');
+  expect(await plan()).toEqual(before);
+  const planned = await next();
+  expect(planned.schedule).not.toEqual(before.schedule);
+  jest.setSystemTime(NEXT_SATURDAY);
+  expect(await plan()).toEqual(planned);
+
+  await answer({ meals_style_pref: 'all' });
+  await ask('GET /api/nut_program_refresh');
+  expect(await plan()).toEqual(planned);
+  await ask('GET /api/nut_program_clear');
+  expect(JSON.stringify(await plan())).toContain('Chicken');
+});
+
+it('a plan ends with its week, and the announced one follows', async () => {
+  const { plan, next } = begin();
+  expect((await plan()).expire_date).toBe('2026-04-11');
+  jest.setSystemTime(FRIDAY);
+  expect((await plan()).expire_date).toBe('2026-04-11');
+  const announced = await next();
+  expect(announced.expire_date).toBe('2026-04-18');
+  jest.setSystemTime(NEXT_SATURDAY);
+  expect(await plan()).toEqual(announced);
+});
+
+it('has a picture of every dish', async () => {
+  for (const { id } of RECIPES)
+    expect(await withPhotos(String(drawPicture(`m/${id}`)))).toContain('data:image/png');
+});

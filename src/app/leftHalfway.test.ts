@@ -1,0 +1,72 @@
+import {
+  ask,
+  beElsewhere,
+  isThere,
+  killApp,
+  newPhone,
+  press,
+  pressBackKey,
+  startApp,
+  texts,
+  wait,
+} from './testing';
+
+afterAll(killApp);
+
+const HOUR = 3_600_000;
+const RESUME = 'Yes, keep going';
+
+async function openDay(): Promise<void> {
+  await press("Let's train");
+  await press(/^Up next/);
+  await press('Start workout', 6);
+}
+
+/** The phone dies 25 minutes after the start of a workout. */
+async function leaveHalfway(): Promise<void> {
+  newPhone(new Date(2027, 0, 5, 21));
+  await ask('PATCH /api/user/info', { info: { place: 'gym' } });
+  await startApp();
+  await openDay();
+  await wait(25 * 60);
+  killApp();
+}
+
+async function startLater(): Promise<void> {
+  killApp();
+  jest.setSystemTime(Date.now() + HOUR);
+  await startApp();
+}
+
+const minutes = () =>
+  Number(
+    texts()
+      .find((text) => /^\d\d:\d\d$/.test(text))
+      ?.slice(0, 2),
+  );
+
+test('a workout that its user puts off is asked about at the next start, and keeps its minutes', async () => {
+  await leaveHalfway();
+  await ask('POST /control/flashes', { notification: [{ id: 9, title: 'A note from your coach' }] });
+  await startLater();
+  const hasNotice = () => texts().includes('A note from your coach');
+  expect([isThere(RESUME), hasNotice()]).toEqual([true, false]);
+  await pressBackKey();
+  await wait(1);
+  expect([isThere(RESUME), hasNotice()]).toEqual([false, true]);
+  // At midnight the home is created anew.
+  await beElsewhere((4 * HOUR) / 1000);
+  expect([isThere("Let's train"), isThere(RESUME)]).toEqual([true, false]);
+  await startLater();
+  await press(RESUME, 6);
+  expect(minutes()).toBe(25);
+});
+
+test('a workout ends with its program, also if the phone only hears of the new one after its start', async () => {
+  await leaveHalfway();
+  await ask('POST /api/sub/match_and_change', { info: { place: 'gym' } });
+  await startLater();
+  expect(isThere(RESUME)).toBe(false);
+  await openDay();
+  expect(minutes()).toBe(0);
+});

@@ -300,6 +300,25 @@ test('a download keeps unsent sets, behind those that the service has', async ()
   await expect(getUserLoggingSets([73])).resolves.toBeUndefined();
 });
 
+test('of the sets that the service has, only those of the last workout day are kept', async () => {
+  jest.useFakeTimers({
+    now: new Date(2026, 2, 5),
+    doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'],
+  });
+  const on = (day: string, number: number, isNew = false) =>
+    set(`200-8-1-1-73-12-${day}${number}`, '12', isNew);
+  const unsent = on('260301', 3, true);
+  given({ 73: [on('260301', 1), unsent] });
+  // One phone's clock was a year ahead for a moment.
+  const latest = [on('270304', 1), on('260304', 1), on('260304', 2)];
+  givenAnswers(() => ({
+    body: { user_sets: { 73: [on('240601', 1), on('260301', 1), ...latest] } },
+  }));
+  await getUserLoggingSets([73]);
+  expect(logs()[73]).toEqual([...latest, unsent]);
+  jest.useRealTimers();
+});
+
 test('the home tab opened after an upload of all logs empties them', async () => {
   // The clock stands still, so that upload and load have the same time.
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });

@@ -8,6 +8,7 @@ import {
   has,
   holds,
   isMarked,
+  latestOf,
   loggedOn,
   mergeSets,
   numberAfter,
@@ -231,12 +232,17 @@ async function load(exercises: number[]): Promise<void> {
     const isEarlier = (set: SetRecord) => has(before[exercise], set);
     const isLater = (set: SetRecord) => !isEarlier(set) && (isMarked(set) || has(unsent[exercise], set));
     const own = [...stored.filter(isEarlier), ...countOn(exercise, stored.filter(isLater), loaded)];
-    lists[exercise] = [...loaded.filter((set) => !has(own, set)), ...own];
+    const all = [...loaded.filter((set) => !has(own, set)), ...own];
+    const latest = latestOf(all);
+    lists[exercise] = all.filter((set) => latest.includes(set) || own.includes(set));
   }
   storeLogs(lists);
 }
 
-/** Loads the service's sets of the exercises into the logs. Sets that the service lacks stay there, at the end. */
+/**
+ * Loads the service's sets of the exercises' last workout day into the logs: after some years, all sets would be
+ * megabytes. Sets that the service lacks stay there, at the end.
+ */
 export async function getUserLoggingSets(exercises: number[]): Promise<void> {
   // The screens also work without earlier sets.
   const loading = load(exercises).catch(() => undefined);

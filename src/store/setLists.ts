@@ -1,4 +1,5 @@
 import type { SetLogs, SetRecord } from '../api/records';
+import { date } from '../platform/dates';
 
 /** A marked set hasn't been sent yet and can be corrected. The mark is the field `new`, whatever its value. */
 export const isMarked = (set: SetRecord): boolean => 'new' in set;
@@ -48,6 +49,14 @@ export const loggedOn = (set: SetRecord): string =>
   beginningOf(set)
     .slice(-6)
     .replace(/^(..)(..)(..)$/, '20$1-$2-$3');
+
+/** The sets of the last workout day, with those that a wrong clock has dated into the future. */
+export function latestOf(sets: SetRecord[]): SetRecord[] {
+  const today = date().format('YYYY-MM-DD');
+  const days = sets.map(loggedOn).filter((day) => day <= today);
+  const last = days.sort().at(-1) ?? '';
+  return sets.filter((set) => loggedOn(set) >= last);
+}
 
 /** Renames the sets, so that their numbers follow those of `others` from the same day. */
 export const numberAfter = (others: SetRecord[], sets: SetRecord[]): SetRecord[] =>

@@ -1,8 +1,9 @@
 // What a user does: finds something, scrolls to it, touches it, types.
 import type { Keyboard } from './keyboard';
 import { isField, isLeaf, isScroller, isText, shownOf } from './kinds';
-import type { Scrolling } from './scrolling';
-import { type Finger, pathTo, pause, touched } from './touches';
+import { isSideways, type Scrolling } from './scrolling';
+import { pause } from './timers';
+import { type Finger, pathTo, touched } from './touches';
 import type { Screen, View } from './types';
 import type { Waiting } from './waiting';
 import { linksOf, textOf } from './words';
@@ -66,21 +67,34 @@ export function createHands(
     throw new Error(`Nothing is called ${titleOf(name)}. There are: ${names()}`);
   }
 
-  /** Scrolls to a view. Returns all views from the outermost one to this one. */
-  function reveal(name: Name, canScroll: (view: View) => boolean = isScroller): View[] {
+  /** All views from the outermost one to this one. */
+  function pathOf(name: Name): View[] {
     const view = find(name);
     const path = pathTo(view, drawn());
     if (!path) throw new Error(`${titleOf(view)} is no longer there`);
-    for (const scroller of path.filter(canScroll)) {
-      const [x, y] = middleOf(path[path.length - 1]);
-      const { at } = scroller;
-      if (!at) continue;
-      const bottom = Math.min(at.y + at.height, height - keyboard.heightNow());
-      if (x < at.x || x > at.x + at.width) scrolling.byFinger(scroller, at.x + at.width / 2 - x, 0);
-      if (y < at.y || y > bottom) scrolling.byFinger(scroller, 0, (at.y + bottom) / 2 - y);
-      drawn();
-    }
     return path;
+  }
+  const scrollersAround = (name: Name) => pathOf(name).filter(isScroller);
+
+  /** How far a scroll view has to move until a view within it shows. */
+  function wayTo(name: Name, { tag }: View): [number, number] {
+    const path = pathOf(name);
+    const at = path.find((one) => one.tag === tag)?.at;
+    if (!at) return [0, 0];
+    const [x, y] = middleOf(path[path.length - 1]);
+    const bottom = Math.min(at.y + at.height, height - keyboard.heightNow());
+    return [
+      x < at.x || x > at.x + at.width ? at.x + at.width / 2 - x : 0,
+      y < at.y || y > bottom ? (at.y + bottom) / 2 - y : 0,
+    ];
+  }
+
+  /** Scrolls to a view. */
+  async function reveal(name: Name) {
+    for (const scroller of scrollersAround(name)) {
+      const [dx, dy] = wayTo(name, scroller);
+      if (isSideways(scroller) ? dx : dy) await scrolling.byFinger(scroller, dx, dy);
+    }
   }
 
   function whatCovers(path: View[], x: number, y: number) {
@@ -95,7 +109,7 @@ export function createHands(
   /** Waits for a view and touches its middle. Fails when something else stays over it there. */
   async function tap(name: Name) {
     await waitFor(name);
-    reveal(name);
+    await reveal(name);
     for (const end = Date.now() + COVERED_FOR; ; ) {
       // A touch on a page that still scrolls would only stop it.
       await pause(60);
@@ -151,11 +165,10 @@ export function createHands(
      * Phones scroll to the field that gets the focus, iPhones only in scroll views with
      * `automaticallyAdjustKeyboardInsets`.
      */
-    showField: (view: View) =>
-      reveal(
-        view,
-        (one) =>
-          isScroller(one) && (platform === 'android' || Boolean(one.props.automaticallyAdjustKeyboardInsets)),
-      ),
+    showField(view: View) {
+      for (const scroller of scrollersAround(view))
+        if (platform === 'android' || scroller.props.automaticallyAdjustKeyboardInsets)
+          scrolling.moveBy(scroller, ...wayTo(view, scroller));
+    },
   };
 }

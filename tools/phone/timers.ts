@@ -1,5 +1,7 @@
 // The timers of the app and of the phone itself. What they throw is reported like any other error.
 
+export const pause = (time: number) => new Promise<void>((done) => setTimeout(done, time));
+
 interface Timer {
   repeats: boolean;
   time: number;

@@ -1,9 +1,8 @@
 // Touches: which view they hit, and the events that the app gets.
 import { inDrawingOrder, isHidden, isLeaf, isScroller } from './kinds';
-import type { Scrolling } from './scrolling';
+import { type Scrolling, STEP_TIME, STEPS } from './scrolling';
+import { pause } from './timers';
 import type { Area, Insets, Props, Send, View } from './types';
-
-export const pause = (time: number) => new Promise<void>((done) => setTimeout(done, time));
 
 /** A length in points. Percentages refer to `whole`. */
 export const amount = (value: number | string, whole: number) =>
@@ -65,8 +64,6 @@ export function pathTo(target: View, among: View[]): View[] | undefined {
 }
 
 const TOUCH_TIME = 50;
-const STEPS = 8;
-const STEP_TIME = 16;
 
 interface Parts {
   send: Send;
@@ -123,7 +120,7 @@ export function createFinger({ send, viewsAt, scrolling }: Parts) {
           views.findLast((one) => isScroller(one) && scrolling.canMove(one, dx, dy));
         if (scroller) {
           say(view, 'topTouchCancel', x, y);
-          scrolling.byFinger(scroller, dx, dy);
+          await scrolling.byFinger(scroller, dx, dy);
           return;
         }
       }

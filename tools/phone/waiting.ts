@@ -1,5 +1,5 @@
 // Waits for what shows, as people do, and not for fixed times.
-import { pause } from './touches';
+import { pause } from './timers';
 
 const LOOK_EVERY = 20;
 const PATIENCE = 10_000;

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { SetLogs } from '../../api/records';
 import { ADD_RECORDS_POPUP_TYPES, ExerciseRecords } from '../../features/records';
 import { formatSets, type SetValue } from '../../features/records/setEntries';
-import { date } from '../../platform/dates';
+import { withoutMark } from '../../store/setLists';
 import { State } from '../../store/state';
 import { storeLogs } from '../../store/unsentSets';
 import { COLORS, letters, NewResponsive, TrivonaText, TrivonaView } from '../../ui';
@@ -46,10 +46,9 @@ function sampleLogs(): SetLogs {
       placeOf(id),
     );
   const lift = (sets: string, weightValue: string): SetValue => ({ sets, weightValue });
-  const yesterday = date().subtract(1, 'day').toISOString();
   const logged = logOf(LOGGED, 'weight', [lift('12', '10'), lift('10', '12.5'), lift('8', '102.5')]);
   return {
-    [LOGGED]: logged.map(({ new: _mark, ...set }) => ({ ...set, createdAt: yesterday })),
+    [LOGGED]: logged.map(withoutMark),
     [UNSENT]: logOf(UNSENT, 'weight', [lift('12', '20'), lift('10', '22.5')]),
     [LONG]: logOf(
       LONG,

@@ -133,6 +133,21 @@ test('saved sets are with the service at once; the form is blank again, the read
   expect(screen.getByText('Your latest sets')).toBeVisible();
 });
 
+test('the latest sets are those of the last workout day, also if they were never sent', async () => {
+  await start();
+  await log('12', '40');
+  const day = date().add(1, 'day');
+  jest.setSystemTime(day.valueOf());
+  service.fault({ path: UPLOAD, drop: true });
+  await log('10', '42');
+  jest.setSystemTime(day.add(1, 'day').valueOf());
+  open();
+  await wait();
+  expect(screen.getByText(day.format('DD / MM / YYYY'))).toBeVisible();
+  expect(screen.getByText('42')).toBeVisible();
+  expect(screen.queryByText('40')).toBeNull();
+});
+
 test('who logs each set when it is done keeps them all, also while an upload fails', async () => {
   await start();
   await log('12', '40');

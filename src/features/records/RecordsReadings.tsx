@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getIndianNumber, translate } from '../../i18n';
 import { date } from '../../platform/dates';
+import { latestOf, loggedOn } from '../../store/setLists';
 import type { RootState } from '../../store/types';
 import { COLORS, letters, NewResponsive, ThemeContext, TrivonaText, TrivonaView } from '../../ui';
 import { Records } from './Records';
@@ -34,12 +35,13 @@ export function useRecordsReadingsHooks(workoutID: number) {
   const stored = useSelector(
     ({ workoutsRecordsState }: RootState) => workoutsRecordsState?.logs?.[workoutID],
   );
-  const weights = readingsOf(stored ?? [], isRTL);
-  const lastWorkoutDate = getIndianNumber(date(weights.at(-1)?.createdAt).format('DD / MM / YYYY'));
-  return { weights, lastWorkoutDate, typography };
+  const latest = latestOf(stored ?? []);
+  const last = latest.at(-1);
+  const lastWorkoutDate = last && getIndianNumber(date(loggedOn(last)).format('DD / MM / YYYY'));
+  return { weights: readingsOf(latest, isRTL), lastWorkoutDate, typography };
 }
 
-/** The exercise's latest sets, as far as the phone has them. */
+/** The exercise's sets of the last workout day. */
 export function RecordsReadings({ workoutID }: { workoutID: number }) {
   const { weights, lastWorkoutDate, typography } = useRecordsReadingsHooks(workoutID);
   if (!weights.length) return null;

@@ -46,9 +46,27 @@ test.each<[string, PerformanceRecord[], string[]]>([
     ],
     ['1.1 min', '2.5 min'],
   ],
+  [
+    'time',
+    [
+      { set_type: 'time', rep_count: 45, day: 3 },
+      { set_type: 'time', rep_count: 119, day: 4 },
+    ],
+    ['45 sec', '119 sec'],
+  ],
+  [
+    'distance',
+    [
+      { set_type: 'distance', rep_count: 45, day: 3 },
+      { set_type: 'distance', rep_count: 120, day: 4 },
+    ],
+    ['0.8 min', '2 min'],
+  ],
 ])('%s: %j reads %j', async (type, records, values) => {
   await open(type, records);
   expect(screen.getAllByTestId('value').map(({ props }) => props.children)).toEqual(values);
+  // The chart ends at the latest value, in the same unit.
+  expect(screen.getByLabelText(new RegExp(`: ${values[1].replace('-- --', '0 kg')}$`))).toBeVisible();
   expect(screen.queryByText(HINT)).toBeNull();
 });
 

@@ -21,7 +21,7 @@ test.each<[PerformanceRecord | undefined, object, number]>([
   [undefined, {}, 0],
 ])('%j reads %j and is drawn as %d', (record, words, value) => {
   expect(formatRecord(record)).toEqual(words);
-  expect(classifyRecordAndGetData(record ?? {}).value).toBe(value);
+  expect(classifyRecordAndGetData(record ?? {}, false).value).toBe(value);
 });
 
 test.each<[PerformanceRecord | undefined, string]>([
@@ -45,5 +45,5 @@ test.each([
   [32, '31 Jan'],
   [65, '05 Mar'],
 ])('day %i is labelled %s', (day, label) => {
-  expect(classifyRecordAndGetData({ day }).label).toBe(label);
+  expect(classifyRecordAndGetData({ day }, false).label).toBe(label);
 });

@@ -28,18 +28,27 @@ export function performanceText(record: PerformanceRecord = {}): string {
   return counted(Number(value), Number(record.rep_count) >= 60 ? 'minute' : 'second');
 }
 
-/** The value for charts: kilograms, repetitions, or minutes with their fraction. */
-export function valueOfRecord({ set_type, weight, rep_count }: PerformanceRecord): number | undefined {
+/** Whether charts draw these performances in seconds. In minutes, 45 and 50 seconds would be the same. */
+export function areInSeconds(records: PerformanceRecord[]): boolean {
+  const durations = records.filter(({ set_type }) => isDuration(set_type));
+  return durations.length > 0 && durations.every(({ rep_count }) => Number(rep_count) < 120);
+}
+
+/** The value for charts: kilograms, repetitions, seconds, or minutes with their fraction. */
+export function valueOfRecord(
+  { set_type, weight, rep_count }: PerformanceRecord,
+  inSeconds: boolean,
+): number | undefined {
   // The service may send a text, which a chart couldn't draw.
   const value = Number(set_type === WEIGHT_RECORD_TYPES.weight ? weight : rep_count);
   if (Number.isNaN(value)) return undefined;
-  return set_type === WEIGHT_RECORD_TYPES.weight || set_type === WEIGHT_RECORD_TYPES.reps
+  return inSeconds || set_type === WEIGHT_RECORD_TYPES.weight || set_type === WEIGHT_RECORD_TYPES.reps
     ? value
     : minutesOf(value);
 }
 
 /** A performance as one point of a chart. */
-export const classifyRecordAndGetData = (record: PerformanceRecord) => ({
+export const classifyRecordAndGetData = (record: PerformanceRecord, inSeconds: boolean) => ({
   // For the service, January 1 is day 2 of the year.
   label: shownDate(
     date()
@@ -47,10 +56,11 @@ export const classifyRecordAndGetData = (record: PerformanceRecord) => ({
       .add((record.day ?? 0) - 2, 'day'),
     'DD MMM',
   ),
-  value: valueOfRecord(record) ?? 0,
+  value: valueOfRecord(record, inSeconds) ?? 0,
 });
 
 const CHART_UNITS: Record<string, string> = { weight: 'kg', reps: 'reps', distance: 'min', time: 'min' };
 
 /** The unit of `valueOfRecord`, the same in every language. Empty for exercises of another type. */
-export const chartUnitOf = (type = ''): string => CHART_UNITS[type] ?? '';
+export const chartUnitOf = (type = '', inSeconds = false): string =>
+  inSeconds && isDuration(type) ? 'sec' : (CHART_UNITS[type] ?? '');

@@ -7,8 +7,6 @@ export interface SetReading {
   setNumber?: number;
   /** In the order of drawing. */
   reps: { unit: string; value?: string | number | null }[];
-  /** Only sets that came from the service have it. */
-  createdAt?: string;
 }
 
 function repsOf({ set_type, set_count, set_weight }: SetRecord, isRTL: boolean): SetReading['reps'] {
@@ -30,5 +28,4 @@ export const readingsOf = (sets: SetRecord[], isRTL: boolean): SetReading[] =>
     id: `${set.signature}${set.set_number}`,
     setNumber: set.set_number,
     reps: repsOf(set, isRTL),
-    createdAt: set.createdAt,
   }));

@@ -7,18 +7,21 @@ import { setIsWorkoutLoggingToolTipHidden } from '../../store/globalActions';
 import { root } from '../../store/root';
 import type { RootState } from '../../store/types';
 import { ThemeContext } from '../../ui';
-import { chartUnitOf, classifyRecordAndGetData, valueOfRecord } from './performance';
+import { areInSeconds, chartUnitOf, classifyRecordAndGetData, valueOfRecord } from './performance';
 import { FAQ } from './questions';
 
 async function load(workoutId: number) {
   const { fromDayNumber, toDayNumber, fromYear, toYear } = getPeriodData(PERIODIC_TABLE.MONTHLY);
   const range = await getUserSetsRange([workoutId], fromDayNumber, toDayNumber, fromYear, toYear);
-  const points = (range.data ?? []).map(classifyRecordAndGetData);
-  const data = (await getUserFirstAndLastRecordOfElement(workoutId)).data ?? {};
+  const records = range.data ?? [];
+  const { first_record, last_record } = (await getUserFirstAndLastRecordOfElement(workoutId)).data ?? {};
+  const inSeconds = areInSeconds([first_record ?? {}, ...records, last_record ?? {}]);
+  const points = records.map((record) => classifyRecordAndGetData(record, inSeconds));
   return {
+    inSeconds,
     firstAndLastRecord: {
-      first: data.first_record && valueOfRecord(data.first_record),
-      last: data.last_record && valueOfRecord(data.last_record),
+      first: first_record && valueOfRecord(first_record, inSeconds),
+      last: last_record && valueOfRecord(last_record, inSeconds),
     },
     chartData: points.length
       ? { labels: points.map(({ label }) => label), values: points.map(({ value }) => value) }
@@ -28,7 +31,11 @@ async function load(workoutId: number) {
 
 type Loaded = Awaited<ReturnType<typeof load>>;
 
-const NOTHING: Loaded = { firstAndLastRecord: { first: undefined, last: undefined }, chartData: EMPTY_CHART };
+const NOTHING: Loaded = {
+  inSeconds: false,
+  firstAndLastRecord: { first: undefined, last: undefined },
+  chartData: EMPTY_CHART,
+};
 
 /** The data of the statistics tab, loaded again each time the tab is opened. */
 export function useAnalyticsHook({ workoutId, type }: { workoutId: number; type?: string }) {
@@ -57,6 +64,6 @@ export function useAnalyticsHook({ workoutId, type }: { workoutId: number; type?
     isRTL,
     typography,
     FAQ,
-    unit: () => chartUnitOf(type),
+    unit: () => chartUnitOf(type, loaded?.inSeconds),
   };
 }

@@ -28,9 +28,16 @@ test('the lower row follows the upper one, both from the last item on; the dots 
   expect([shown(), active()]).toEqual([[2, 2], '3 of 3']);
   settleAt(0, 0);
   expect([shown(), active()]).toEqual([[2, 0], '1 of 3']);
-  // An item has grown: the row stays at the item to which the user has scrolled.
-  fireEvent(screen.UNSAFE_getAllByType(TrivonaScrollView)[0], 'contentSizeChange', 900, 20);
-  expect(jest.mocked(ScrollView.prototype.scrollTo)).toHaveBeenLastCalledWith({ x: 0, animated: false });
+  // Wider items: the row stays at the one to which the user has scrolled.
+  const resize = (...size: number[]) =>
+    fireEvent(screen.UNSAFE_getAllByType(TrivonaScrollView)[0], 'contentSizeChange', ...size);
+  const scrollTo = jest.mocked(ScrollView.prototype.scrollTo);
+  resize(900, 20);
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 0, animated: false });
+  scrollTo.mockClear();
+  // A higher item is no reason to interrupt the user's scrolling.
+  resize(900, 30);
+  expect(scrollTo).not.toHaveBeenCalled();
   settleAt(1, 1);
   expect([shown(), active()]).toEqual([[2, 1], '2 of 3']);
 });

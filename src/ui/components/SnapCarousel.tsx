@@ -41,6 +41,7 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
   const [place] = useState(() => givenPlace ?? new Animated.Value(index));
   /** The item at which the row rests, or to which it is scrolling. */
   const shown = useRef(index);
+  const length = useRef(0);
 
   /** Only this item and its neighbours are rendered; the others are empty boxes. */
   const [nearest, setNearest] = useState(index);
@@ -73,7 +74,11 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
       horizontal
       snapToInterval={itemWidth}
       scrollEventThrottle={16}
-      onContentSizeChange={() => show(shown.current, false)}
+      onContentSizeChange={(newLength) => {
+        // While the user scrolls, items are drawn that make the row higher. That mustn't throw it back.
+        if (newLength !== length.current) show(shown.current, false);
+        length.current = newLength;
+      }}
       onScroll={(event) => {
         const current = placeOf(event);
         place.setValue(current);

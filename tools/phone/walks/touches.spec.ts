@@ -53,6 +53,23 @@ test('a workout, from the home to its celebration', async ({ walk }) => {
   await phone.waitFor(() => doneDays() === daysBefore + 1);
 });
 
+test("all of today's training methods, by swiping", async ({ kind, language, walk }) => {
+  const { digits, say } = walk;
+  const phone = await walk.startMember();
+  await phone.tap(say('trivona.tab.workouts'));
+  await phone.tap(new RegExp(`^${say('workout.week.next')} · `));
+  await phone.rest();
+  await closeTip(phone, say);
+  await phone.tap(say('Workouts.workoutList.trainingMethod.text.female'));
+  // The last one is shown first.
+  const back = (language === 'en' ? 1 : -1) * kind.width * 0.7;
+  for (const place of [4, 3, 2, 1]) {
+    await phone.waitFor(digits(`${place} ${say('count.of')} 4`));
+    await phone.rest();
+    await phone.drag(kind.width / 2, kind.height / 2, back, 0);
+  }
+});
+
 test('a glass of water', async ({ kind, walk }) => {
   const { digits, say, service } = walk;
   const phone = await walk.startMember();

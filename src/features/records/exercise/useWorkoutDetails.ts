@@ -9,7 +9,7 @@ import { root } from '../../../store/root';
 import type { RootState } from '../../../store/types';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
 import { useNewest } from '../../../widgets/useNewest';
-import { classifyRecordAndGetData, formatRecord, performanceText } from '../performance';
+import { areInSeconds, classifyRecordAndGetData, formatRecord, performanceText } from '../performance';
 import { useSharedPeriod } from '../period/useSharedPeriod';
 import { useStoredLoad } from '../period/useStoredLoad';
 
@@ -36,7 +36,9 @@ export function useWorkoutDetails() {
     if (id === undefined) return undefined;
     const { fromDayNumber, toDayNumber, fromYear, toYear } = getPeriodData(period);
     const { data } = await getUserSetsRange([id], fromDayNumber, toDayNumber, fromYear, toYear);
-    return (data ?? NONE).map(classifyRecordAndGetData);
+    const performances = data ?? NONE;
+    const inSeconds = areInSeconds(performances);
+    return performances.map((record) => classifyRecordAndGetData(record, inSeconds));
   });
 
   return {

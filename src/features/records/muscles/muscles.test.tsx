@@ -98,6 +98,15 @@ test.each([
   expect(screen.getAllByText(/^Your (first|latest)$|kg$/).map(({ props }) => props.children)).toEqual(shown);
 });
 
+test('progress by a few seconds can be seen on the page of an exercise', async () => {
+  const opened = await open();
+  const data = [45, 50].map((seconds, i) => ({ set_type: 'time', rep_count: seconds, day: i + 2 }));
+  service.fault({ path: '/metric/user-sets/getByDayRange', status: 200, body: { status: true, data } });
+  opened.go('WorkoutDetails', { recordedWorkout: { element_id: 73, element: { id: 73, name: 'Plank' } } });
+  await wait(1000);
+  expect(screen.getByLabelText('Your progress: 01 Jan: 45, 02 Jan: 50')).toBeOnTheScreen();
+});
+
 test('the chart stands though the first and the latest performance could not be had, until they are', async () => {
   const opened = await open();
   service.fault({ path: '/metric/user-sets/getByDayRange', status: 500, times: 1 });

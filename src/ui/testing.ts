@@ -1,5 +1,7 @@
+import type { screen } from '@testing-library/react-native';
 import { processColor, StyleSheet } from 'react-native';
-import type { ReactTestInstance } from 'react-test-renderer';
+
+type Element = ReturnType<typeof screen.getByText>;
 
 /** How much of the light a colour reflects, from 0 to 1. Ignores its alpha. */
 function lightOf(color: string): number {
@@ -12,7 +14,7 @@ function lightOf(color: string): number {
 }
 
 /** The contrast of a text with what lies behind it, from 1 to 21. From `READABLE` on, most people can read it. */
-export function contrastOn(ground: string, text: ReactTestInstance): number {
+export function contrastOn(ground: string, text: Element): number {
   const lights = [ground, String(StyleSheet.flatten(text.props.style).color)].map(lightOf);
   return (Math.max(...lights) + 0.05) / (Math.min(...lights) + 0.05);
 }

@@ -1,4 +1,7 @@
-import { processColor, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import type { screen } from '@testing-library/react-native';
+import { processColor, StyleSheet } from 'react-native';
+
+type Element = ReturnType<typeof screen.getByText>;
 
 /** How much of the light a colour reflects, from 0 to 1. Ignores its alpha. */
 function lightOf(color: string): number {
@@ -11,8 +14,8 @@ function lightOf(color: string): number {
 }
 
 /** The contrast of a text with what lies behind it, from 1 to 21. From `READABLE` on, most people can read it. */
-export function contrastOn(ground: string, text: { props: { style?: StyleProp<TextStyle> } }): number {
-  const lights = [ground, String(StyleSheet.flatten(text.props.style)?.color)].map(lightOf);
+export function contrastOn(ground: string, text: Element): number {
+  const lights = [ground, String(StyleSheet.flatten(text.props.style).color)].map(lightOf);
   return (Math.max(...lights) + 0.05) / (Math.min(...lights) + 0.05);
 }
 

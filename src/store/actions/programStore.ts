@@ -6,10 +6,12 @@ import { State } from '../state';
 import type { Dispatch } from '../types';
 import { getLiveClasses } from './liveClasses';
 import { isMarked, setMark } from './marks';
+import { noteOldMetrics } from './metricsRefresh';
 import { noteMealPlan } from './newMeals';
 import { daysBefore, keepLocalSchedule } from './programRecord';
 import { quietly } from './protocol';
 import { getWorkoutsFeedCategories } from './quickWorkouts';
+import { renameWorkoutReminder } from './reminderSettings';
 import { getFlashes } from './serverEvents';
 import { userMe } from './userRefresh';
 
@@ -47,6 +49,8 @@ export function storeProfile(
   if (isMember !== options.wasMember) {
     dispatch({ type: 'RESET_ALL_CLASSES' });
     dispatch({ type: 'RESET_CALENDAR' });
+    // Only members' body measurements are loaded.
+    noteOldMetrics(dispatch);
   }
   dispatch(getLiveClasses(true, isMember, false));
 
@@ -60,7 +64,10 @@ export function storeProfile(
   setMark(dispatch, 'isWeekMoveLost', false);
   setMark(dispatch, 'isServerScheduleDue', false);
   dispatch({ type: 'SET_CURRENT_CHALLENGES', data: profile.challenges });
-  dispatch(userMe(true));
+  // After the profile, which brings the reminders that another phone has saved.
+  void dispatch(userMe(true)).then((isTold) => {
+    if (isTold) void dispatch(renameWorkoutReminder());
+  });
 
   const { date: metricsDate } = State.getLocalDailyMetrics();
   if (metricsDate && date().diff(metricsDate, 'day') >= 1) {

@@ -203,14 +203,16 @@ it.each([
 });
 
 describe('the refresh of the user', () => {
-  it('gives women their picture and reports the facts of the device', async () => {
+  it.each([
+    ['female', 'profiles/profile_default.jpg', 'profiles/profile_default_f.jpg'],
+    ['male', 'profiles/profile_default_f.jpg', 'profiles/profile_default.jpg'],
+  ])('%s: replaces the default picture of the others and reports the facts of the device', async (...row) => {
+    const [gender, wrong, profile_pic] = row;
     const store = given();
-    const woman = { id: 1, info: { gender: 'female', profile_pic: 'profiles/profile_default.jpg' } };
-    const calls = serve({ 'GET /user/me': { body: woman } });
+    const calls = serve({ 'GET /user/me': { body: { id: 1, info: { gender, profile_pic: wrong } } } });
     await store.dispatch(userMe());
     await settle();
-    const profile_pic = 'profiles/profile_default_f.jpg';
-    expect(info(store)).toMatchObject({ gender: 'female', profile_pic });
+    expect(info(store)).toMatchObject({ gender, profile_pic });
     expect(calls[1].body).toMatchObject({ info: { profile_pic, device_token: 'D', lang: 'eg' } });
   });
 

@@ -19,9 +19,9 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Tells why the last attempt failed. */
-export function StoreError() {
-  const error = useSelector(({ appState }: RootState) => appState.error);
+/** Tells why the last attempt failed: `own` if the screen knows the reason itself, otherwise the store's error. */
+export function StoreError({ own }: { own?: string }) {
+  const error = useSelector(({ appState }: RootState) => own ?? appState.error);
   return (
     error && (
       <TrivonaText accessibilityRole="alert" style={styles.text}>

@@ -196,7 +196,8 @@ describe('a guest becomes a member', () => {
     ['omar', DONE],
     ['sara', 'هذا الحساب مُسجل من قبل'],
   ])('by Facebook as %s: %s', async (id, text) => {
-    await open('GuestSignup', { withBackIcon: true }, guest());
+    // With a push token, the sign-in is followed by a report, which clears the store's error.
+    await open('GuestSignup', { withBackIcon: true }, { ...guest(), deviceToken: 'PUSH' });
     const FacebookManager = {
       ...services.FacebookManager,
       logInWithPermissions: async () => ({}),

@@ -57,7 +57,7 @@ function WorkoutReminder({ date, setDate }: { date: Date; setDate: (date: Date) 
 interface WorkoutFeedbackProps {
   modalVisible: boolean;
   /** The program day that ends here. */
-  done?: Position;
+  done: Position;
   onPressClose: () => void;
   /** Resolves with true if the reminder needs no saving here. */
   onPressSend: (feedback: DayFeedback, reminder: Date) => Promise<boolean>;
@@ -70,7 +70,7 @@ export function WorkoutFeedback({ modalVisible, done, onPressClose, onPressSend 
   const [difficulty, setDifficulty] = useState(0);
   const [reminder, setReminder] = useState<Date>();
   // Not before the page opens, since the stored reminder may have passed during the workout.
-  if (modalVisible && !reminder) setReminder(State.offerReminder(usualReminder(), done));
+  if (modalVisible && !reminder) setReminder(State.offerNextReminder(usualReminder(), done));
   if (!modalVisible || !reminder) return null;
 
   const send = async () => {

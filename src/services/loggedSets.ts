@@ -1,6 +1,7 @@
 import { metricsEndPoints } from '../api/MetricsEndPoints';
 import type { SetLogs, SetRecord } from '../api/records';
 import { isKeptInVain, isOfMoment, isRefusedForGood } from '../api/refusals';
+import { inTurn } from '../platform/inTurn';
 import { services } from '../runtime/services';
 import { root } from '../store/root';
 import {
@@ -150,6 +151,9 @@ async function sendUnstored(): Promise<void> {
     );
 }
 
+/** One after another, so that a correction can't be overtaken by the older value. */
+const step = inTurn();
+
 /**
  * Sends the stored unsent sets. They lose their marks, so they can't be corrected meanwhile; after a failure they are
  * marked again.
@@ -157,7 +161,7 @@ async function sendUnstored(): Promise<void> {
 async function sendKept(): Promise<void> {
   takeMarks(await readUnsentSets(getUser().id ?? ''));
   await sendWaiting('unsentSets');
-  await sendUnstored();
+  await step(sendUnstored);
 }
 
 /** Stores the list that the user has saved for an exercise, and sends what is new in it. */

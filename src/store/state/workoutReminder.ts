@@ -66,11 +66,12 @@ export function offerReminder(usual: Date): Date {
 
 /**
  * The time to propose at the end of the workout `done`: never before the next training day, since a stored reminder may
- * be about the workout that is just ending.
+ * be about the workout that is just ending. Of `usualTime` only the time of day counts, and only if there never was a
+ * reminder.
  */
-export function offerNextReminder(usual: Date, done: Position): Date {
+export function offerNextReminder(usualTime: Date, done: Position): Date {
   const stored = storedReminder();
-  const next = nextTrainingDay(stored ?? usual, done);
+  const next = nextTrainingDay(stored ?? usualTime, done);
   return stored && stored > next ? stored : next;
 }
 

@@ -24,7 +24,15 @@ function given(day: number, schedule?: Date, lastFollowDate: string | null = nul
   resetStore({
     appState: { lastFollowDate, user: { info: { notification_system: { next_workout } } } },
     subsState: {
-      subs: [{ id: 7, program_id: 203, range: { follow: { day, week: 1 } }, workout: { schedule: days } }],
+      subs: [
+        {
+          id: 7,
+          program_id: 203,
+          range: { follow: { day, week: 1 } },
+          workout: { schedule: days },
+          user_info: { track: [{ d: 1, w: 1 }] },
+        },
+      ],
     },
   });
 }
@@ -36,6 +44,7 @@ test.each<[string, Parameters<typeof given>, Date, string, number?]>([
   ['the next training day after that time', [1, at(2, 8)], at(6, 8), 'D3'],
   ['the next training day from a rest day on', [4, at(2, 18)], at(6, 18), 'D6'],
   ['the next training day once today is done', [2, at(2, 18), '2026-03-04'], at(6, 18), 'D3'],
+  ['tomorrow if the program goes on with a workout', [6, at(2, 18), '2026-03-04'], at(5, 18), 'D6'],
   ['the next training day at the end of a workout', [2, at(2, 18)], at(7, 18), 'D6', 3],
   ['tomorrow at the end of the program', [6, at(2, 18)], at(5, 18), '', 6],
 ])('offers %s', (_, state, expected, title, done = 0) => {

@@ -1,8 +1,9 @@
 import type { Position, ScheduleEntry } from '../../api/records';
 import { date, dayOf } from '../../platform/dates';
 import { titleOf } from './entries';
-import { findWorkoutAfter, getNextWorkoutInfo } from './schedule';
-import { findTodayWorkout, isDoneToday } from './today';
+import { getDefaultSub } from './program';
+import { findWorkoutAfter } from './schedule';
+import { findTodayWorkout, getLastPosition, isDoneToday } from './today';
 import { getNotificationSystem } from './user';
 
 function storedReminder(): Date | undefined {
@@ -19,6 +20,9 @@ function getDueWorkout(done?: Position): ScheduleEntry | null {
   return done || today?.is_rest || isDoneToday() ? null : today;
 }
 
+/** The first workout from tomorrow on. */
+const findNextWorkout = (done?: Position) => findWorkoutAfter(done ?? getLastPosition(getDefaultSub()));
+
 function nextTrainingDay(time: Date, done?: Position): Date {
   const inDays = (days: number) => {
     const day = new Date();
@@ -27,9 +31,8 @@ function nextTrainingDay(time: Date, done?: Position): Date {
     return day;
   };
   if (getDueWorkout(done) && isToCome(inDays(0))) return inDays(0);
-  const last = done ?? findTodayWorkout();
   // After the end of the program: tomorrow.
-  return inDays((last && findWorkoutAfter(last)?.daysAhead) ?? 1);
+  return inDays(findNextWorkout(done)?.daysAhead ?? 1);
 }
 
 /** When the user will be reminded of the next workout; undefined once that time has passed. */
@@ -51,5 +54,5 @@ export function offerReminder(usual: Date, done?: Position): Date {
 /** The name of the workout that a reminder is about; "" after the end of the program. */
 export function getReminderTitle(reminder: Date, done?: Position): string {
   const due = dayOf(reminder) === dayOf() ? getDueWorkout(done) : null;
-  return titleOf(due ?? (done ? findWorkoutAfter(done)?.entry : getNextWorkoutInfo()));
+  return titleOf(due ?? findNextWorkout(done)?.entry);
 }

@@ -1,4 +1,4 @@
-import type { ProfileAnswer, Sub } from '../../api/records';
+import type { ProfileAnswer, Program, Sub } from '../../api/records';
 import { date } from '../../platform/dates';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
@@ -56,9 +56,9 @@ export function storeProfile(
 
   profile.set_game_info = options.set_game_info;
   profile.subs = first ? [prepare(first, options)] : [];
-  const oldProgram = State.getDefaultSub().program?.id;
+  const oldProgram = State.getDefaultSub().program;
   dispatch({ type: 'SetSubs', data: profile });
-  if (isMarked('isRebuildDue')) announceProgram(dispatch, oldProgram, first?.program?.id);
+  if (isMarked('isRebuildDue')) announceProgram(dispatch, oldProgram, first?.program);
   if (first?.nutration) noteMealPlan(dispatch);
   setMark(dispatch, 'isWeekMoved', false);
   setMark(dispatch, 'isWeekMoveLost', false);
@@ -79,10 +79,15 @@ export function storeProfile(
   if (options.source === 'swap') dispatch({ type: 'START_WORKOUT_SWAP', data: 'FINISHED' });
 }
 
-/** After a rebuild, has the week's page point out that the program is another one. */
-function announceProgram(dispatch: Dispatch, before?: number, now?: number): void {
+/**
+ * After a rebuild, has the week's page point out that the program is another one, and that the progress is kept. It
+ * isn't when the intro week begins or ends.
+ */
+function announceProgram(dispatch: Dispatch, before?: Program, now?: Program): void {
   setMark(dispatch, 'isRebuildDue', false);
-  if (before && now) dispatch({ type: 'toolTipHint', payload: now !== before });
+  if (!before?.id || !now?.id) return;
+  const isIntro = [before, now].some(({ info }) => info?.type === 'orientation');
+  dispatch({ type: 'toolTipHint', payload: now.id !== before.id && !isIntro });
 }
 
 function prepare(record: Sub, options: LoadOptions): Sub {

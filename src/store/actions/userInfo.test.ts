@@ -272,9 +272,12 @@ describe('the refresh of the user', () => {
 });
 
 describe('a rebuilt program', () => {
+  /** The program of the intro week. */
+  const INTRO = 180;
+  const programOf = (id: number) => ({ id, info: { type: id === INTRO ? 'orientation' : 'normal' } });
   const withProgram = (id?: number) => {
     const store = given({ orient_status: 'new' });
-    if (id) store.dispatch({ type: 'UpdateSub', data: { id: 7, program_id: id, program: { id } } });
+    if (id) store.dispatch({ type: 'UpdateSub', data: { id: 7, program_id: id, program: programOf(id) } });
     return store;
   };
 
@@ -282,9 +285,11 @@ describe('a rebuilt program', () => {
     [203, 203, false],
     [203, 204, true],
     [undefined, 204, false],
+    [203, INTRO, false],
+    [INTRO, 204, false],
   ])('%s becoming %s: the hint, with the load, is %s', async (before, after, hint) => {
     const store = withProgram(before);
-    const subs = [{ id: 7, program_id: after, program: { id: after } }];
+    const subs = [{ id: 7, program_id: after, program: programOf(after) }];
     const calls = serve({
       'POST /sub/match_and_change': { body: { id: after } },
       'GET /get_profile': { body: { data: { Profile: { subs } } } },

@@ -183,19 +183,19 @@ test('a covered screen keeps its windows to itself until it is back', () => {
 });
 
 const Tab = createBottomTabNavigator();
+function Hasty() {
+  const { navigate } = useNavigation<typeof navigation>();
+  useEffect(() => navigate('Second'), [navigate]);
+  return null;
+}
+const Tabs = () => (
+  <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={() => null}>
+    <Tab.Screen name="First" component={First} />
+    <Tab.Screen name="Hasty" component={Hasty} />
+  </Tab.Navigator>
+);
 
 test('a tab closes its windows also when the next tab opens a page at once', () => {
-  function Next() {
-    const { navigate } = useNavigation<typeof navigation>();
-    useEffect(() => navigate('Second'), [navigate]);
-    return null;
-  }
-  const Tabs = () => (
-    <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={() => null}>
-      <Tab.Screen name="First" component={First} />
-      <Tab.Screen name="Next" component={Next} />
-    </Tab.Navigator>
-  );
   render(
     <WindowHost>
       <NavigationContainer>
@@ -207,7 +207,7 @@ test('a tab closes its windows also when the next tab opens a page at once', () 
     </WindowHost>,
   );
   expect(inSight()).toEqual(['popup of First']);
-  act(() => navigation.navigate('Next'));
+  act(() => navigation.navigate('Hasty'));
   settle();
   expect(everything()).toEqual(['second']);
 });

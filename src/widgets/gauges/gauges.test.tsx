@@ -26,12 +26,12 @@ const WIDTH = 400;
 const scroller = () => screen.UNSAFE_getByType(ScrollView);
 const scrollTo = jest.mocked(ScrollView.prototype.scrollTo);
 
-type RulerProps = Omit<LineGaugeProps, 'label'>;
+type RulerProps = Omit<LineGaugeProps, 'label' | 'unit'>;
 
 function openRuler(props: RulerProps) {
   const onChange = jest.fn();
   const range = ((props.max ?? 100) - (props.min ?? 1)) * 8;
-  const view = render(<LineGauge label="Height" {...props} onChange={onChange} />);
+  const view = render(<LineGauge label="Height" unit="cm" {...props} onChange={onChange} />);
   scrollTo.mockClear();
   fireEvent(scroller(), 'contentSizeChange', WIDTH + range, 70);
   return {
@@ -44,7 +44,8 @@ function openRuler(props: RulerProps) {
           layoutMeasurement: { width: WIDTH, height: 70 },
         },
       }),
-    redraw: (next: RulerProps) => view.rerender(<LineGauge label="Height" {...next} onChange={onChange} />),
+    redraw: (next: RulerProps) =>
+      view.rerender(<LineGauge label="Height" unit="cm" {...next} onChange={onChange} />),
   };
 }
 

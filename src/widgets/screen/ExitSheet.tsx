@@ -10,9 +10,9 @@ import {
   AppColors,
   ModalContainer,
   Responsive,
-  TrivonaText,
   TrivonaTouchableOpacity,
   TrivonaView,
+  WindowTitle,
 } from '../../ui';
 import type { ScreenNavigation } from './goBack';
 import { WorkoutExit } from './WorkoutExit';
@@ -60,7 +60,7 @@ export function ExitSheet(props: ExitSheetProps) {
 
   const question = (
     <TrivonaView style={styles.question}>
-      <TrivonaText style={styles.title}>{translate('popup.confirmation.areYouSure')}</TrivonaText>
+      <WindowTitle style={styles.title}>{translate('popup.confirmation.areYouSure')}</WindowTitle>
       <TrivonaTouchableOpacity
         buttonType="primary"
         buttonEffect="default"

@@ -117,7 +117,7 @@ function Panel(props: VideoPanelProps) {
             onError={playFromAfar}
           />
           {!isDrawn && <Picture thumb={thumb} />}
-          {!props.preview && (
+          {!props.preview && !hasPlayIcon && (
             <TrivonaPressable
               accessibilityRole="button"
               accessibilityLabel={translate(isPlaying ? 'video.pause' : 'video.play')}

@@ -13,6 +13,7 @@ import {
   TrivonaImage,
   TrivonaText,
   TrivonaView,
+  WindowTitle,
 } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { SVG } from '../../../ui/assets/SVG';
@@ -67,9 +68,7 @@ function DoneDialog({ onClose, onSave }: { onClose: () => void; onSave: () => vo
       content={
         <TrivonaView style={styles.dialog}>
           <TrivonaImage source={IMAGES.clap} resizeMode="contain" style={styles.picture} />
-          <TrivonaText accessibilityRole="header" style={styles.title}>
-            {title}
-          </TrivonaText>
+          <WindowTitle style={styles.title}>{title}</WindowTitle>
           <TrivonaText style={styles.message}>
             {translate('Workouts.FollowBTN.doneDialog.message')}
           </TrivonaText>

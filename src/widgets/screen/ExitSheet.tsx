@@ -58,6 +58,7 @@ export function ExitSheet(props: ExitSheetProps) {
     resetWorkoutStopWatchTime();
   };
 
+  const asksForEnd = isDayOpen || isFastWorkout;
   const question = (
     <TrivonaView style={styles.question}>
       <WindowTitle style={styles.title}>{translate('popup.confirmation.areYouSure')}</WindowTitle>
@@ -82,15 +83,16 @@ export function ExitSheet(props: ExitSheetProps) {
   return (
     <ModalContainer
       active
+      title={
+        asksForEnd
+          ? translate('workoutVertical.backButton.title', true)
+          : translate('popup.confirmation.areYouSure')
+      }
       showCloseRight
       onClose={props.onClose}
       innerModalContainerStyle={isWide && { width: windowSize().width - rw(48) }}
       content={
-        isDayOpen || isFastWorkout ? (
-          <WorkoutExit {...props} isQuick={!isDayOpen} leaveEarly={leaveEarly} />
-        ) : (
-          question
-        )
+        asksForEnd ? <WorkoutExit {...props} isQuick={!isDayOpen} leaveEarly={leaveEarly} /> : question
       }
     />
   );

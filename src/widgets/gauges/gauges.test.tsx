@@ -77,6 +77,11 @@ describe('the ruler', () => {
     }
   });
 
+  it('tells screen readers its value in words: iPhones would make a share of the number, and a wrong one', () => {
+    openRuler({ min: 100, max: 220, value: 165 });
+    expect(screen.getByLabelText('Height')).toHaveAccessibilityValue({ text: '165 cm' });
+  });
+
   it('moves to a value from outside and reports nothing on the way', () => {
     const { onChange, scroll, redraw } = openRuler(weight);
     redraw({ ...weight, value: 80 });

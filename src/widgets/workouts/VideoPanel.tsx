@@ -117,7 +117,7 @@ function Panel(props: VideoPanelProps) {
             onError={playFromAfar}
           />
           {!isDrawn && <Picture thumb={thumb} />}
-          {!props.preview && !hasPlayIcon && (
+          {!props.preview && (
             <TrivonaPressable
               accessibilityRole="button"
               accessibilityLabel={translate(isPlaying ? 'video.pause' : 'video.play')}

@@ -69,8 +69,8 @@ export function NumericStepper(props: NumericStepperProps) {
   });
 
   const shown = shownNumber(format(value));
-  const announced = useAnnounced(`${shown} ${gran}`.trim(), 'value');
   const [whole, fraction = '0'] = shown.split('.');
+  const announced = useAnnounced(`${isFractional ? shown : whole} ${gran}`.trim(), 'value');
   return (
     <TrivonaView>
       <LeftToRight style={styles.row}>

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { direction } from '../../platform/direction';
+import { screenReader } from '../../platform/screenReader';
 import { windowSize } from '../../platform/window';
 import { TrivonaView } from '../../ui';
 import { useSecondTap } from '../../ui/windows/useSecondTap';
@@ -103,7 +104,10 @@ export function BubbleFrame(props: BubbleFrameProps) {
   };
   const room = frame ?? windowSize();
   const whole = { x: 0, y: 0, width: room.width, height: room.height };
-  const catchers = isTargetOpen ? (target ? around(target, room) : []) : [whole];
+  const beside = target ? around(target, room) : [];
+  // A phone's screen reader also offers what is beside an open target, so a press there has to work.
+  const aroundOpen = screenReader.isOn() ? [] : beside;
+  const catchers = isTargetOpen ? aroundOpen : [whole];
   const lit = target && grown(target, veil ? GLOW : 0);
   const place = lit && bubble && placeBubble({ target: lit, room, bubble, insets, placement });
   const tip = place?.side === 'top' ? { borderTopWidth: ARROW.height } : { borderBottomWidth: ARROW.height };

@@ -6,6 +6,7 @@ import { root } from '../store/root';
 import { resetStore } from '../store/testing';
 import type { RootState } from '../store/types';
 import { AnnouncedText, FailPopup, Loading, SuccessPopup, ThemeProvider, WindowHost } from '../ui';
+import { turnReader } from '../ui/testing';
 import { alert } from '../ui/windows/alert';
 import { FaultList } from './inputs/FaultList';
 import { NotLoaded } from './placeholders';
@@ -14,9 +15,6 @@ import { openScreen } from './screen/testing';
 import { NumericStepper } from './tracking/stepper/NumericStepper';
 
 const say = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
-const [, turnReader] = jest
-  .mocked(AccessibilityInfo.addEventListener)
-  .mock.calls.find(([event]) => event === 'screenReaderChanged') as [string, (isOn: boolean) => void];
 
 const later = (time = 2000) => act(() => jest.advanceTimersByTime(time));
 /** What was said since the last call. */

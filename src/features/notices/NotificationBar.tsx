@@ -31,9 +31,9 @@ const styles = StyleSheet.create({
     overflow: 'visible',
   },
   texts: { flex: 1 },
-  title: { ...letters('SemiBold', 13, AppColors.warmGrey), textAlign: 'left' },
+  title: { ...letters('SemiBold', 13, AppColors.dimGray), textAlign: 'left' },
   subTitle: { ...letters('SemiBold', 14, AppColors.semiBlack), textAlign: 'left', flexWrap: 'wrap' },
-  more: { ...letters('SemiBold', 11, AppColors.warmGrey), maxWidth: rw(40), textAlign: 'center' },
+  more: { ...letters('SemiBold', 11, AppColors.dimGray), maxWidth: rw(40), textAlign: 'center' },
 });
 
 interface CardProps {

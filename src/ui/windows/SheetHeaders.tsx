@@ -1,6 +1,7 @@
 import { use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { translate } from '../../i18n';
+import { AppColors } from '../AppColors';
 import { SVG } from '../assets/SVG';
 import { CloseButton } from '../components/CloseButton';
 import { letters } from '../components/letters';
@@ -18,7 +19,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   title: { ...letters('Bold', 20, '#1a1a1a'), textAlign: 'center' },
   swipeDown: { alignItems: 'center', width: '100%', paddingTop: rh(12), paddingBottom: rh(12) },
-  subTitle: { ...letters('Regular', 14, '#909090'), textAlign: 'center' },
+  subTitle: { ...letters('Regular', 14, AppColors.dimGray), textAlign: 'center' },
   largeTitle: { ...letters('Bold', 24, DARK), textAlign: 'center' },
 });
 

@@ -2,11 +2,9 @@ import { act, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Text } from 'react-native';
 import { resetStore } from '../../store/testing';
 import { Loading, PopupContainer, ThemeProvider, WindowHost } from '..';
+import { turnReader } from '../testing';
 
 const lead = jest.mocked(AccessibilityInfo.sendAccessibilityEvent);
-const [, turnReader] = jest
-  .mocked(AccessibilityInfo.addEventListener)
-  .mock.calls.find(([event]) => event === 'screenReaderChanged') as [string, (isOn: boolean) => void];
 
 test("an iPhone's screen reader begins at the title of a new window, and stays where it is during a wait", () => {
   jest.useFakeTimers();

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     gap: rw(8),
     minHeight: rh(60),
   },
-  hint: { ...letters('Regular', 17, '#a0a0a0'), flexShrink: 1, textAlign: 'center' },
+  hint: { ...letters('Regular', 17, AppColors.dimGray), flexShrink: 1, textAlign: 'center' },
   level: { ...letters('Bold', 18, AppColors.semiBlack), flexShrink: 1, textAlign: 'center' },
   bar: { height: HANDLE, justifyContent: 'center', marginVertical: rh(8), paddingHorizontal: HANDLE / 2 },
   picture: { position: 'absolute', start: 0, width: '100%', height: rh(28) },
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   },
   resting: { backgroundColor: 'rgba(229, 229, 229, 0.8)' },
   ends: { flexDirection: 'row', justifyContent: 'space-between' },
-  end: letters('SemiBold', 15, AppColors.gray90),
+  end: letters('SemiBold', 15, AppColors.dimGray),
 });
 
 export interface LevelSliderProps {

@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     borderRadius: rw(12),
     backgroundColor: AppColors.gray20,
   },
-  label: { fontFamily: FontFamilies.CairoRegular, fontSize: rf(13), color: AppColors.gray90 },
+  label: { fontFamily: FontFamilies.CairoRegular, fontSize: rf(13), color: AppColors.dimGray },
   clock: { fontFamily: FontFamilies.CairoBold, fontSize: rf(27), color: AppColors.semiBlack },
   later: { width: rw(300), backgroundColor: '#FF6D38' },
   laterFrame: { width: rw(300) },

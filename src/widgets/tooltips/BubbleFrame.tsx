@@ -42,6 +42,8 @@ const GLOW = 4;
 export interface BubbleLook {
   /** The side of the target on which the bubble stands. */
   placement?: Placement;
+  /** For a tall target: if there is no room below it, the bubble lies on it, not on what stands above it. */
+  isOnTarget?: boolean;
   /** Space that stays free at the edges of the screen. */
   insets?: Partial<Insets>;
   color: string;
@@ -109,6 +111,7 @@ export function BubbleFrame(props: BubbleFrameProps) {
   const aroundOpen = screenReader.isOn() ? [] : beside;
   const catchers = isTargetOpen ? aroundOpen : [whole];
   const lit = target && grown(target, veil ? GLOW : 0);
+  if (props.isOnTarget && lit) insets.top = Math.max(insets.top, lit.y);
   const place = lit && bubble && placeBubble({ target: lit, room, bubble, insets, placement });
   const tip = place?.side === 'top' ? { borderTopWidth: ARROW.height } : { borderBottomWidth: ARROW.height };
   const startOf = (x: number, width: number) => placed({ x, y: 0, width, height: 0 }, room).start;

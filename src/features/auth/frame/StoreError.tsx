@@ -19,8 +19,8 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Tells why the last attempt failed. */
-export function StoreError() {
-  const error = useSelector(({ appState }: RootState) => appState.error);
+/** Tells why the last attempt failed: `own` if the screen knows the reason itself, otherwise the store's error. */
+export function StoreError({ own }: { own?: string }) {
+  const error = useSelector(({ appState }: RootState) => own ?? appState.error);
   return error && <AnnouncedText style={styles.text}>{failureWords(error)}</AnnouncedText>;
 }

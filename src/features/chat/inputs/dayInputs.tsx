@@ -19,8 +19,8 @@ const styles = StyleSheet.create({
     gap: rw(6),
     marginBottom: rh(16),
   },
-  noteText: { ...letters('Regular', 15, AppColors.gray90), flexShrink: 1 },
-  count: { ...letters('SemiBold', 16, AppColors.gray90), textAlign: 'center', marginBottom: rh(12) },
+  noteText: { ...letters('Regular', 15, AppColors.dimGray), flexShrink: 1 },
+  count: { ...letters('SemiBold', 16, AppColors.dimGray), textAlign: 'center', marginBottom: rh(12) },
 });
 
 export function WorkoutDaysInput({ value, onAnswer }: InputProps) {

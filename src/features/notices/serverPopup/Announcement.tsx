@@ -48,9 +48,9 @@ const styles = StyleSheet.create({
   picture: { width: rw(94), height: rw(94), marginBottom: rh(8) },
   header: { ...letters('Bold', 22, AppColors.semiBlack), textAlign: 'center' },
   main: { ...letters('Bold', 15, AppColors.semiBlack), textAlign: 'center' },
-  second: { ...letters('Regular', 14, AppColors.warmGrey), textAlign: 'center' },
+  second: { ...letters('Regular', 14, AppColors.dimGray), textAlign: 'center' },
   button: { alignSelf: 'stretch', minHeight: 44, marginTop: rh(12) },
-  note: { ...letters('Regular', 11, AppColors.warmGrey), textAlign: 'center' },
+  note: { ...letters('Regular', 11, AppColors.dimGray), textAlign: 'center' },
 });
 
 interface AnnouncementProps {

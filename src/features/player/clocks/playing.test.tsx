@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import type { ExerciseGroup, ExerciseItem, ScheduleEntry } from '../../../api/records';
+import { direction } from '../../../platform/direction';
 import { screenReader } from '../../../platform/screenReader';
 import { runtime } from '../../../runtime/values';
 import { fakeTime } from '../../../store/actions/testing';
@@ -80,6 +81,20 @@ it('lengthens a rest, and leaves the time of the next exercise alone', async () 
   sees('٠٠:٤٠');
   await wait(1000);
   sees('٠٠:٣٩');
+});
+
+it.each([
+  ['15 reps', 'عدة'],
+  ['00:20', 'ثانية'],
+  ['3x12', 'مجموعات'],
+])('puts the numbers of %s first for those who read from the right', async (gran, unit) => {
+  jest.spyOn(direction, 'isRightToLeft').mockReturnValue(true);
+  await open([single(exercise('Squat', gran))]);
+  await wait(FIRST);
+  let row = screen.getByText(unit).parent;
+  while (row && row.props.dir !== 'ltr') row = row.parent;
+  expect(row).toHaveStyle({ flexDirection: 'row-reverse' });
+  jest.mocked(direction.isRightToLeft).mockRestore();
 });
 
 it('takes over the kept seconds at the same step only', async () => {

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   point: letters('Bold', 56, '#000'),
   // Makes up for the empty space below the large digits.
   caption: {
-    ...letters('Regular', 15, AppColors.gray90),
+    ...letters('Regular', 15, AppColors.dimGray),
     marginTop: -Responsive.rf(16),
     textAlign: 'center',
   },

@@ -1,6 +1,7 @@
 const { existsSync } = require('node:fs');
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const { withLicences } = require('./tools/metro/licences');
 const { withSharedCodeLater } = require('./tools/metro/sharedCode');
 
 // Exported web builds leave out unused code, a sixth of all. The browser tests run on such a build. Nothing here can
@@ -46,9 +47,9 @@ function findUnused() {
   return new Set(files);
 }
 
-const config = withSharedCodeLater(getDefaultConfig(__dirname));
-// The browser's fonts.
-config.resolver.assetExts.push('woff2');
+const config = withLicences(withSharedCodeLater(getDefaultConfig(__dirname)));
+// The browser's fonts, and the licence texts in phones' apps.
+config.resolver.assetExts.push('woff2', 'txt');
 
 if (isForBrowsers) {
   // Arabic text escaped to ASCII is three times as long, and still a sixth longer when compressed.

@@ -15,7 +15,10 @@ for (const language of LANGUAGES) {
     const all = `${say('More.showAll.text')}: ${say('Quick.workouts.text')}`;
     await page.getByRole('button', { name: all }).tap();
     await doubleTapIsOver(page);
-    await page.getByRole('button', { name: 'Full Body & Core' }).last().tap();
+    await page
+      .getByRole('button', { name: say('Full.body.text') })
+      .last()
+      .tap();
     await doubleTapIsOver(page);
 
     await page.getByRole('button', { name: say('popup.seeMore.title.female') }).tap();

@@ -155,7 +155,7 @@ describe('accounts', () => {
     const info = {
       mobile: '201009998877',
       reg_method: 'guest',
-      name: 'Guest',
+      name: 'Nour',
       finish_wizard: true,
       gender: 'female',
     };
@@ -168,8 +168,12 @@ describe('accounts', () => {
 
     const { access_token } = (await token({ ...social, code: '1234' })).data;
     const user = (await call('GET', '/api/user/me', undefined, access_token)).data;
-    expect(user.info).toMatchObject({ gender: 'female', reg_method: 'mobile', mobile: '201009998877' });
-    expect(user.info).not.toHaveProperty('name');
+    expect(user.info).toMatchObject({
+      gender: 'female',
+      name: 'Nour',
+      reg_method: 'mobile',
+      mobile: '201009998877',
+    });
     expect(user.info).not.toHaveProperty('finish_wizard');
   });
 

@@ -101,8 +101,7 @@ export const signInRoutes: Routes = (app, context) => {
     if (!alreadyRegistered) {
       const stored: UserInfo = { ...info, reg_method: network };
       if (network === 'mobile') {
-        // New users give their name and answer the app's questions only after the sign-in.
-        delete stored.name;
+        // New users answer the app's questions only after the sign-in.
         delete stored.finish_wizard;
       } else if (name) stored.name = name;
       if (photo) stored.profile_pic = photo;

@@ -89,7 +89,8 @@ export const INGREDIENTS = {
   greens: { name: ['Mixed greens', 'خضار ورقي'], category: vegetables, unit: 'cup', grams: 40 },
   carrots: { name: ['Carrots', 'جزر'], category: vegetables, unit: 'whole', grams: 60 },
   rice: { name: ['Rice', 'أرز'], category: grains, unit: 'cup', grams: 180 },
-  bread: { name: ['Baladi bread', 'عيش بلدي', 'خبز أسمر'], category: grains, unit: 'slice', grams: 60 },
+  // In meal plans a slice of bread is a whole loaf, as the app's common questions say.
+  bread: { name: ['Baladi bread', 'عيش بلدي', 'خبز أسمر'], category: grains, unit: 'slice', grams: 80 },
   oats: { name: ['Oats', 'شوفان'], category: grains, unit: 'tablespoon', grams: 10, foods: ['oats'] },
   pasta: { name: ['Whole pasta', 'مكرونة', 'معكرونة'], category: grains, unit: 'gm', grams: 1 },
   apple: { name: ['Apple', 'تفاح'], category: fruit, unit: 'whole', grams: 150 },

@@ -85,6 +85,24 @@ it('a plan ends with its week, and the announced one follows', async () => {
   expect(await plan()).toEqual(announced);
 });
 
+it('a slice of bread is a whole loaf of 80 to 100 g, in the plan as on the list', async () => {
+  const { schedule = [], cart }: NutritionPlan = await asUser(
+    createService(),
+    'lite',
+  )('GET /api/nut_program');
+  const slices = schedule
+    .flatMap(({ sections = [] }) => sections)
+    .flatMap(({ items }) => items?.[0].items?.[0].element?.recipe?.ing ?? [])
+    .filter(({ gran }) => gran === 'slice');
+  const sum = (field: 'amount' | 'weight') => slices.reduce((total, one) => total + Number(one[field]), 0);
+  expect(sum('weight') / sum('amount')).toBeGreaterThanOrEqual(80);
+  expect(sum('weight') / sum('amount')).toBeLessThanOrEqual(100);
+  const bread = Object.values(cart ?? {})
+    .flat()
+    .find((item) => item?.name === slices[0].element);
+  expect(bread).toMatchObject({ amount: Math.ceil(sum('amount')), unit: 'whole' });
+});
+
 it('has a picture of every dish', async () => {
   for (const { id } of RECIPES)
     expect(await withPhotos(String(drawPicture(`m/${id}`)))).toContain('data:image/png');

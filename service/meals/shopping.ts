@@ -64,9 +64,9 @@ export const createShoppingList = (recipes: Recipe[], wishes: Wishes, language: 
   Others: [{ name: say(SALT, language), cat: 'Others', total: 1, totalWeight: 5 }],
 });
 
-/** As people buy it: by the piece, milk by the litre, everything else in grams. */
+/** As people buy it: by the piece or loaf, milk by the litre, everything else in grams. */
 function toBuy({ unit, name, grams }: Ingredient, weight: number): { amount: number; unit: string } {
-  if (unit === 'whole') return { amount: Math.ceil(weight / grams), unit };
+  if (unit === 'whole' || unit === 'slice') return { amount: Math.ceil(weight / grams), unit: 'whole' };
   if (name === INGREDIENTS.milk.name) return { amount: Math.ceil(weight / 500) / 2, unit: 'litre' };
   return { amount: Math.round(weight), unit: 'gm' };
 }

@@ -1,3 +1,4 @@
+import type { ProfileAnswer } from '../api/records';
 import {
   ask,
   beElsewhere,
@@ -6,6 +7,7 @@ import {
   newPhone,
   press,
   pressBackKey,
+  service,
   startApp,
   texts,
   wait,
@@ -69,4 +71,14 @@ test('a workout ends with its program, also if the phone only hears of the new o
   expect(isThere(RESUME)).toBe(false);
   await openDay();
   expect(minutes()).toBe(0);
+});
+
+test('a workout ends with the last program, and holds back nothing else', async () => {
+  await leaveHalfway();
+  const answer = await ask<{ data: { Profile: ProfileAnswer } }>('GET /api/get_profile');
+  answer.data.Profile.subs = [];
+  service.fault({ path: '/api/get_profile', body: answer });
+  await ask('POST /control/flashes', { popup: [{ id: 9, header: 'A note from your coach' }] });
+  await startLater();
+  expect([isThere(RESUME), texts().includes('A note from your coach')]).toEqual([false, true]);
 });

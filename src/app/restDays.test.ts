@@ -16,6 +16,19 @@ async function train(): Promise<void> {
     await press(name);
 }
 
+async function beginDay(day: number): Promise<void> {
+  killApp();
+  jest.setSystemTime(at(day));
+  await startApp();
+  if (isThere('Close')) await press('Close');
+}
+
+/** What the home shows as today's workout. */
+function shownToday(): string[] {
+  const shown = texts().filter((text) => text.trim());
+  return shown.slice(shown.lastIndexOf("Today's workout") + 1);
+}
+
 it.each([
   [6, 'Chest and arms'],
   [7, 'Back and shoulders'],
@@ -23,11 +36,22 @@ it.each([
   [9, 'Today is a rest day'],
   [10, 'Full body'],
 ])('whoever trains each time finds on April %i: %s', async (day, task) => {
-  killApp();
-  jest.setSystemTime(at(day));
-  await startApp();
-  if (isThere('Close')) await press('Close');
-  const shown = texts().filter((text) => text.trim());
-  expect(shown[shown.lastIndexOf("Today's workout") + 1]).toBe(task);
+  await beginDay(day);
+  expect(shownToday()[0]).toBe(task);
   if (day < 8) await train();
+});
+
+it('whoever begins the next week at once still sees the workout just done, and can train on', async () => {
+  newPhone(at(6));
+  await ask('PATCH /api/user/info', { info: { place: 'gym' } });
+  for (const day of [6, 7]) {
+    await beginDay(day);
+    await train();
+  }
+  for (const name of ['Close', 'Start the new week', "Let's go"]) await press(name, 3);
+  await press('Trivona');
+  expect(shownToday().slice(0, 2)).toEqual(['Back and shoulders', 'Done']);
+  for (const name of ['Workouts', /^Up next/]) await press(name);
+  expect(isThere('Start workout')).toBe(true);
+  expect(texts().filter((text) => /^Opens when/.test(text))).toEqual([]);
 });

@@ -6,6 +6,7 @@ import {
   names,
   newPhone,
   openPage,
+  phone,
   press,
   setLine,
   startApp,
@@ -54,7 +55,15 @@ const gymAtNight = inTurn(open('gym', BEFORE_MIDNIGHT), startDay);
 const quick = inTurn(open('gym'), tap('More', / Legs$/, /^Fast 10/), start);
 const challenge = inTurn(open('gym'), tap('More', / Plank /, 'Start the challenge'), start);
 
-const train = (minutes: number) => () => wait(minutes * 60);
+/** Trains. Meanwhile the running workout is saved, but not the large entry with the profile. */
+const train = (minutes: number) => async () => {
+  await wait(2);
+  const root = phone.stored.get('root') ?? '';
+  phone.stored.delete('root');
+  await wait(minutes * 60 - 2);
+  expect(phone.stored.has('root')).toBe(false);
+  phone.stored.set('root', root);
+};
 
 const ONWARDS = ['Start the cool-down', 'Tap the screen to start', 'Next exercise'];
 const isInPlayer = () => ONWARDS.some(isThere);

@@ -1,5 +1,6 @@
 import type { NutritionDay, ProgressImage } from '../api/records';
 import { translate } from '../i18n';
+import { date } from '../platform/dates';
 import { resetStore } from '../store/testing';
 import { isValidWeight } from './isValidWeight';
 import { buildSharePoints, isDayNutrationUnique } from './meals';
@@ -73,9 +74,9 @@ test('the shopping list as a text', () => {
 });
 
 describe('weekly photos', () => {
-  const photo = (date: string, postpoint?: ProgressImage['postpoint']): ProgressImage => ({
-    code: date,
-    date,
+  const photo = (taken: string, postpoint?: ProgressImage['postpoint']): ProgressImage => ({
+    code: taken,
+    date: taken,
     postpoint,
   });
   const given = (...progressImages: ProgressImage[]) => {
@@ -94,6 +95,17 @@ describe('weekly photos', () => {
       '2024-03-05T20:00:00.000Z',
       '2024-2-28',
     ]);
+  });
+
+  test('one of the first hours of a day, written in a zone where it is still yesterday, is of that day', () => {
+    const taken = date(new Date(2024, 2, 5, 0, 30));
+    given(photo(taken.utcOffset(taken.utcOffset() - 120).format()));
+    expect(getLatestProgressImageDate()).toBe('2024-03-5');
+  });
+
+  test.each(['2024-3-5', '2024-03-05'])('one of %s keeps the day that it names', (day) => {
+    given(photo(day));
+    expect(getLatestProgressImageDate()).toBe('2024-03-5');
   });
 
   test('somebody without one is late', () => {

@@ -11,8 +11,13 @@ export function getImagesUploadedFromProgress(): ProgressImage[] {
   return photos.filter(({ postpoint }) => postpoint === 'progress');
 }
 
-/** Local midnight of the day in the photo's date, in milliseconds. */
+/** A time of day and its zone, as in "2026-05-04T22:30:00.000Z". */
+const ZONED_TIME = /:.*(Z|[+-]\d\d:?\d\d)$/;
+
+/** Local midnight of the day on which the photo was taken, in milliseconds. */
 export function dayTaken(photo: ProgressImage): number {
+  if (ZONED_TIME.test(photo.date)) return date(photo.date).startOf('day').valueOf();
+  // Older photos only name their day, as "2022-11-5".
   const [year, month, day] = photo.date.split(/\D+/).map(Number);
   return new Date(year, month - 1, day).getTime();
 }

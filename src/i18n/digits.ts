@@ -42,4 +42,4 @@ export function shownNumber(value: number | string): string {
 
 /** Without the direction mark, browsers would put the sign on the wrong side of an Arabic number. */
 export const percent = (value: number | string): string =>
-  isEnglish() ? `${value}%` : `\u200f${getIndianNumber(value)}\u066a`;
+  isEnglish() ? `${shownNumber(value)}%` : `\u200f${getIndianNumber(value)}\u066a`;

@@ -14,6 +14,12 @@ export const date = (value?: DateInput): Dayjs => dayjs(value).locale('en');
 
 export const dayOf = (value?: DateInput): string => date(value).format('YYYY-MM-DD');
 
+/**
+ * When the next local day begins. `endOf('day')` would be an hour early on the night on which Egypt's summer time ends:
+ * then the hour before midnight comes twice.
+ */
+export const nextMidnight = (value?: DateInput): Dayjs => date(value).add(1, 'day').startOf('day');
+
 /** Weeks begin on Saturday: 1 is Saturday, 7 is Friday. */
 export const weekDayOf = (value?: DateInput): number => ((date(value).day() + 1) % 7) + 1;
 

@@ -9,23 +9,34 @@ const works = new Set<Promise<unknown>>();
 /** While this runs, all changes go through `due`. Otherwise an older value from there could overwrite a newer one. */
 let writing: Promise<string[]> | undefined;
 
+type Entry = [key: string, text: string | null];
+
 const set = (key: string, text: string) => timely(AsyncStorage.setItem(key, text));
 const remove = (key: string) => timely(AsyncStorage.removeItem(key));
+const setAll = (entries: Entry[]) =>
+  timely(AsyncStorage.multiSet(entries.filter((entry): entry is [string, string] => entry[1] !== null)));
+
+/** The parts of a long text, such as "program" and "program.1", have the same name. */
+const nameOf = ([key]: Entry) => key.split('.')[0];
 
 /** Resolves with the keys that couldn't be written. */
-async function write(entries: [string, string | null][]): Promise<string[]> {
-  const texts = entries.filter((entry): entry is [string, string] => entry[1] !== null);
-  const isTaken = await timely(AsyncStorage.multiSet(texts)).then(
+async function write(entries: Entry[]): Promise<string[]> {
+  const isTaken = await setAll(entries).then(
     () => true,
-    () => !texts.length,
+    () => false,
   );
   const refused: string[] = [];
-  const writeOne = async ([key, text]: [string, string | null]) => {
-    if (text === null) await remove(key);
-    // A phone that is nearly full may have room for some entries.
-    else if (!isTaken) await set(key, text);
+  const writeText = async (parts: Entry[]) => {
+    // A phone that is nearly full may have room for some texts.
+    if (!isTaken) await setAll(parts);
+    for (const [key, text] of parts) if (text === null) await remove(key);
   };
-  await Promise.all(entries.map((entry) => writeOne(entry).catch(() => refused.push(entry[0]))));
+  const texts = [...new Set(entries.map(nameOf))].map((name) =>
+    entries.filter((entry) => nameOf(entry) === name),
+  );
+  await Promise.all(
+    texts.map((parts) => writeText(parts).catch(() => refused.push(...parts.map(([key]) => key)))),
+  );
   return refused;
 }
 

@@ -42,17 +42,28 @@ test('texts that belong together come in one piece, or as far as a full phone ta
   await written;
   expect(await stored()).toEqual(['eaten', null]);
 
-  jest.mocked(AsyncStorage.multiSet).mockRejectedValueOnce(new Error('Full'));
-  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('Full'));
+  // A long text has several parts. If one is refused, all of them stay as they are.
+  await keyValueStore.multiSet([
+    ['large', 'old'],
+    ['large.1', 'text'],
+  ]);
+  const write = jest.mocked(AsyncStorage.multiSet).getMockImplementation();
+  const full = jest.mocked(AsyncStorage.multiSet).mockImplementation(async (pairs) => {
+    if (String(pairs).includes('new')) throw new Error('Full');
+    await write?.(pairs);
+  });
   const refused = keyValueStore.together?.(Promise.resolve());
   await Promise.all([
-    keyValueStore.set('large', 'x'),
+    keyValueStore.set('large', 'new'),
+    keyValueStore.remove('large.1'),
     keyValueStore.set('small', 'y'),
     keyValueStore.remove('meal'),
   ]);
-  expect(await refused).toEqual(['large']);
+  expect(await refused).toEqual(['large', 'large.1']);
+  full.mockImplementation(write);
   // What couldn't be written is dropped, so that reads return what the phone has stored.
-  expect(await Promise.all(['large', 'small', 'meal'].map(keyValueStore.get))).toEqual([null, 'y', null]);
+  const keys = ['large', 'large.1', 'small', 'meal'];
+  expect(await Promise.all(keys.map(keyValueStore.get))).toEqual(['old', 'text', 'y', null]);
   expect(keyValueStore.writing).toBeUndefined();
 });
 

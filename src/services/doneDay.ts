@@ -1,6 +1,5 @@
 import { ACTION_IDS } from '../api/actionIds';
 import { METRIC_IDS } from '../api/metricIds';
-import { translate } from '../i18n';
 import { dayOf } from '../platform/dates';
 import { nameOfPage } from '../platform/otherPages';
 import { services } from '../runtime/services';
@@ -134,8 +133,7 @@ export function leaveQuestion(): void {
 export function keepReminder(schedule: Date): boolean {
   const day = runtime.endingDay;
   if (!day || day.isAsked || day.reportedOn) return false;
-  const title = State.getReminderTitle(schedule, day) || translate('workout.text');
-  void changeDay(day, { reminder: { schedule, schedule_type: 'date', title } });
+  void changeDay(day, { reminder: State.workoutReminderAt(schedule, day) });
   return true;
 }
 

@@ -79,6 +79,57 @@ test.each([['no answer' as const], [{ status: 500 }]])('after %j the sets are du
   expect(await copies()).toBeNull();
 });
 
+test('after an empty answer a set has arrived if the service has its value, not an earlier one', async () => {
+  given();
+  const empty = (count: string | number) =>
+    givenAnswers(({ url }) => {
+      const known = { 73: [{ signature: 'a1', set_count: count }] };
+      return url.includes('/get/user/set') ? { body: { user_sets: known } } : {};
+    });
+  empty('12');
+  await logSets(73, [set('a1', '15')]);
+  expect(logs()[73]).toEqual([set('a1', '15')]);
+  expect(await copies()).toContain('15');
+  empty(15);
+  await saveUserLoggingSets();
+  expect(await copies()).toBeNull();
+});
+
+describe('on a phone', () => {
+  const { set: write, get: read } = keyValueStore;
+  afterEach(() => Object.assign(keyValueStore, { set: write, get: read }));
+  const sets = (sent: { body?: string }[]) => sent.map(({ body }) => JSON.parse(body ?? '').user_sets);
+
+  test('without room a correction is sent all the same, after the value that was stored before', async () => {
+    given();
+    givenAnswers(() => 'no answer');
+    await logSets(73, [set('a1', '12')]);
+    keyValueStore.set = () => Promise.reject(new Error('full'));
+    const sent = givenAnswers(() => ({ body: {} }));
+    await logSets(73, [set('a1', '15')]);
+    expect(sets(sent)).toEqual([{ 73: [set('a1', '12', false)] }, { 73: [set('a1', '15', false)] }]);
+    expect(logs()).toEqual({ 73: [set('a1', '15', false)] });
+  });
+
+  test.each([1, 2, 3, 4, 5, 6])(
+    'a set is sent once that is saved during read %i of an upload',
+    async (when) => {
+      given({ 73: [set('a1', '12')] });
+      let [reads, later] = [0, Promise.resolve()];
+      keyValueStore.get = async (key) => {
+        reads += 1;
+        if (reads === when) later = logSets(74, [set('b1', '9')]);
+        return read(key);
+      };
+      const sent = givenAnswers(() => ({ body: {} }));
+      await saveUserLoggingSets();
+      await later;
+      expect(sets(sent).filter((sets) => 74 in sets)).toHaveLength(1);
+      expect(logs()).toEqual({ 73: [set('a1', '12', false)], 74: [set('b1', '9', false)] });
+    },
+  );
+});
+
 test('a set that the service refuses holds up no other, and goes no more', async () => {
   given({ 73: [set('a1', '12'), set('a2', '-1')], 74: [set('b1', '9')] });
   const sent = givenAnswers(({ body }) => ({ status: body?.includes('-1') ? 400 : 200, body: {} }));

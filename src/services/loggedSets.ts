@@ -1,6 +1,7 @@
 import { metricsEndPoints } from '../api/MetricsEndPoints';
 import type { SetLogs, SetRecord } from '../api/records';
 import { isKeptInVain, isOfMoment, isRefusedForGood } from '../api/refusals';
+import { inTurn } from '../platform/inTurn';
 import { services } from '../runtime/services';
 import { root } from '../store/root';
 import {
@@ -25,6 +26,7 @@ import {
   changeUnsentSets,
   keepUnsentSets,
   readUnsentSets,
+  rememberLists,
   showUnsentSets,
   storedLogs,
   storeLogs,
@@ -34,10 +36,19 @@ import type { Waiting } from './waiting/kinds';
 
 const isEmpty = (logs: SetLogs): boolean => !Object.keys(logs).length;
 
+/** The service may already have had an earlier value of the set. */
+const hasValueOf = (list: SetRecord[] = [], set: SetRecord): boolean =>
+  list.some(
+    (one) =>
+      one.signature === set.signature &&
+      Number(one.set_count ?? 0) === Number(set.set_count ?? 0) &&
+      Number(one.set_weight ?? 0) === Number(set.set_weight ?? 0),
+  );
+
 /** Asks for the service's own list, because an empty answer to an upload may come from a proxy. */
 const haveArrived = (sets: SetLogs, token: string): Promise<boolean> =>
   metricsEndPoints.getUserSets(getUser().id, Object.keys(sets).map(Number), token).then(
-    ({ data }) => isEmpty(pickSets(sets, (set, exercise) => !has(data?.user_sets?.[exercise], set))),
+    ({ data }) => isEmpty(pickSets(sets, (set, exercise) => !hasValueOf(data?.user_sets?.[exercise], set))),
     () => false,
   );
 
@@ -121,19 +132,36 @@ export const waitingSets: Waiting<SetLogs> = {
 };
 
 /**
- * Sends the stored unsent sets. They lose their marks, so they can't be corrected meanwhile; after a failure they are
- * marked again.
+ * Sends marked sets that aren't among the stored unsent ones, because the phone couldn't store them. If an older value
+ * of a set is stored, that goes first. Lists that are saved during the read are left out: their own calls send them.
  */
-async function sendKept(): Promise<void> {
-  takeMarks(await readUnsentSets(getUser().id ?? ''));
-  // Sets that are still marked couldn't be stored as unsent, so they are sent directly.
-  const left = pickSets(storedLogs(), isMarked);
+async function sendUnstored(): Promise<void> {
+  if (!getAC() || isEmpty(pickSets(storedLogs(), isMarked))) return;
+  const isSameUser = rememberUser();
+  const isUnchanged = rememberLists();
+  const unsent = await readUnsentSets(getUser().id ?? '');
+  if (!isSameUser()) return;
+  const isUnstored = (set: SetRecord, exercise: string) =>
+    isMarked(set) && isUnchanged(exercise) && !has(unsent[exercise], set);
+  const left = mergeSets({}, pickSets(storedLogs(), isUnstored));
   if (!isEmpty(left))
     await send(left).then(
       (isTaken) => isTaken && takeMarks(left),
       () => undefined,
     );
+}
+
+/** One after another, so that a correction can't be overtaken by the older value. */
+const step = inTurn();
+
+/**
+ * Sends the stored unsent sets. They lose their marks, so they can't be corrected meanwhile; after a failure they are
+ * marked again.
+ */
+async function sendKept(): Promise<void> {
+  takeMarks(await readUnsentSets(getUser().id ?? ''));
   await sendWaiting('unsentSets');
+  await step(sendUnstored);
 }
 
 /** Stores the list that the user has saved for an exercise, and sends what is new in it. */

@@ -1,9 +1,8 @@
-import type { SetLogs } from '../api/records';
 import { sameId } from '../runtime/sameId';
-import { type Answers, OWNER, SAVED, type SavedEntry } from './savedEntries';
+import { isApart } from './root';
+import { type Answers, SAVED, type SavedEntry } from './savedEntries';
 import { takeCopies } from './takeCopies';
 import type { AppState, RootState, StoredSlices } from './types';
-import { keepUnsentSets } from './unsentSets';
 
 /** The part of each entry that a load from the service replaces completely. */
 const LOADED: { [Name in SavedEntry]?: (state: RootState) => unknown } = {
@@ -12,12 +11,9 @@ const LOADED: { [Name in SavedEntry]?: (state: RootState) => unknown } = {
   nextWeekNutrition: ({ appState }) => appState.nextWeekNutrition,
 };
 
-/**
- * Whether an entry that couldn't be read is outdated, because the state has newer data. Never true of logged sets,
- * since the service may lack some.
- */
+/** Whether an entry that couldn't be read is outdated, because the state has newer data. */
 export function isGivenAnew(name: SavedEntry, state: RootState, started?: RootState): boolean {
-  if (!started || name === 'workoutsRecordsState') return false;
+  if (!started) return false;
   // A sign-in or sign-out since the start makes all entries outdated.
   if (state.appState.ac !== started.appState.ac) return true;
   const loaded = LOADED[name]?.(state);
@@ -35,15 +31,6 @@ export const rememberFields = (state: RootState): RootState => ({
 const userOf = ({ user, prevID }: AppState) => user?.id ?? prevID;
 
 /**
- * Stores the unsent sets of an entry that was read late. If the logs have changed since the start, `copiesToJoin`
- * doesn't restore the entry's own.
- */
-export async function keepLateSets(answers: Answers, { appState }: RootState): Promise<void> {
-  const { [OWNER]: owner = userOf(appState), logs } = answers.get('workoutsRecordsState') ?? {};
-  if (owner != null && logs) await keepUnsentSets(owner as string, logs as SetLogs);
-}
-
-/**
  * The parts of the read entries to restore. Fields that have changed since `started` keep their new value. Undefined as
  * long as it isn't known whose entries these are.
  */
@@ -58,12 +45,12 @@ export function copiesToJoin(answers: Answers, state: RootState, started = state
   const copies = takeCopies(answers, appState);
   for (const name of SAVED) {
     const [now, before] = [state[name], started[name]] as Record<string, unknown>[];
+    // If a field that is saved apart was restored before, its slice may still contain an older value.
+    const isOlder = (field: string) => isApart(field) && !answers.has(field) && Boolean(now[field]);
     const isKept = ([field]: [string, unknown]) =>
-      now[field] === before[field] || (field === 'user' && appState.isProfileDue);
+      (now[field] === before[field] && !isOlder(field)) || (field === 'user' && appState.isProfileDue);
     if (copies[name]) copies[name] = Object.fromEntries(Object.entries(copies[name]).filter(isKept));
   }
   if (appState.isProfileDue && copies.appState?.user) copies.appState.isProfileDue = false;
-  const { workoutsRecordsState: records } = copies;
-  if (records) records.logs = { ...records.logs, ...state.workoutsRecordsState.logs };
   return copies;
 }

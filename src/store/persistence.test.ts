@@ -166,8 +166,8 @@ describe('what is recorded together', () => {
   test('is due again where a full phone has refused it', async () => {
     const { flush } = await start();
     await flush();
-    jest.mocked(AsyncStorage.multiSet).mockRejectedValueOnce(new Error('full'));
-    jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('full'));
+    const full = new Error('full');
+    jest.mocked(AsyncStorage.multiSet).mockRejectedValueOnce(full).mockRejectedValueOnce(full);
     recordTogether(swap);
     await keyValueStore.writing;
     expect(await onPhone()).toEqual({});

@@ -6,7 +6,7 @@ import { restartApp } from '../platform/restart';
 import { whenIdle } from '../platform/whenIdle';
 import { sameId } from '../runtime/sameId';
 import { type AppStore, restored } from './createStore';
-import { copiesToJoin, isGivenAnew, keepLateSets, rememberFields } from './joinCopies';
+import { copiesToJoin, isGivenAnew, rememberFields } from './joinCopies';
 import { removeDataFromLocalStorage } from './localStorage';
 import { root } from './root';
 import {
@@ -175,9 +175,7 @@ export function persist(store: AppStore): Persistor {
     const unread = () => ENTRIES.filter((name) => !held.has(name));
     for (let pause = PAUSE_AFTER_SILENCE; unread().length; pause *= 2) {
       await new Promise((resolve) => setTimeout(resolve, pause));
-      const answers = await readEntries(unread());
-      await keepLateSets(answers, store.getState());
-      take(answers, session);
+      take(await readEntries(unread()), session);
       onChange();
       await showUnsentSets();
     }

@@ -30,7 +30,7 @@ export const root: Root = {
   touched: new Set(),
 };
 
-/** Fields of `appState` that mean nothing after a restart. */
+/** Fields of `appState` that end with the app. */
 export const UNSAVED_FIELDS = [
   'activeDay',
   'activeWeek',
@@ -43,6 +43,7 @@ export const UNSAVED_FIELDS = [
   'current_log',
   'whichDayTheUserIsClosing',
   'guestSawRegPopup',
+  'progressPictures',
 ] as const satisfies (keyof AppState)[];
 
 /**

@@ -36,7 +36,7 @@ export function noteSetNumbers(sets: SetRecord[], takenOut: SetRecord[]): void {
   numbers = Object.fromEntries([...noted].slice(-KEPT));
   // If this can't be stored, most numbers can still be read from the logs.
   step(async () => {
-    if (!isRead) numbers = { ...(await read()), ...numbers };
+    if (!isRead) await join();
     await write();
   }).catch(() => undefined);
 }
@@ -62,6 +62,15 @@ async function read(): Promise<Numbers> {
   }
 }
 
-export async function restoreSetNumbers(): Promise<void> {
-  numbers = await step(read).catch(() => numbers);
+/** Adds the stored numbers to those of sets that were saved before they could be read. */
+async function join(): Promise<void> {
+  const stored = await read();
+  const highest = Object.entries(numbers).map(([day, last]) => [day, Math.max(last, stored[day] ?? 0)]);
+  numbers = { ...stored, ...Object.fromEntries(highest) };
+}
+
+/** For the start of the app: begins with the stored numbers. */
+export function restoreSetNumbers(): Promise<void> {
+  numbers = {};
+  return step(join).catch(() => undefined);
 }

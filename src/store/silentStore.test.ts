@@ -7,6 +7,7 @@ import { createAppStore } from './createStore';
 import { persist } from './persistence';
 import { root } from './root';
 import type { Action, RootState } from './types';
+import { changeUnsentSets, keepUnsentSets } from './unsentSets';
 
 // Both functions are mocks already. These are the implementations behind them.
 const getItem = jest.mocked(AsyncStorage.getItem).getMockImplementation()!;
@@ -75,8 +76,10 @@ async function liveOneDay(): Promise<void> {
     { type: 'UPDATE_METRICS_VALUES', data: { water: 2 } },
     { type: 'IS_DEMO_DAY_CLOSED', payload: true },
     { type: 'ADD_WORKOUT_RECORD', data: { 73: [SET] } },
+    { type: 'UPDATE_SERVER_LAST_UPDATED_DATE' },
   ];
   for (const action of day) dispatch(action);
+  await keepUnsentSets(1, { 73: [SET] });
   await flush();
 }
 
@@ -127,7 +130,7 @@ const CASES: Case[] = [
   ],
   [
     'WORKOUT_RECORDS',
-    { logs: { 73: [SET] } },
+    { serverLastUpdated: expect.any(String) },
     { type: 'ADD_WORKOUT_RECORD', data: { 80: [OTHER_SET] } },
     { logs: { 73: [SET], 80: [OTHER_SET] } },
     ({ workoutsRecordsState }) => workoutsRecordsState,
@@ -161,9 +164,32 @@ describe.each(Object.keys(FAULTS))('on a phone whose store is %s', (fault) => {
     expect(of((await start()).getState())).toMatchObject(both);
   });
 
-  test('what the service gives anew is written; sets that wait to be sent it can not give', async () => {
+  test('an older copy of the points, which a full phone has left with the program, does not come back', async () => {
     await liveOneDay();
-    const records = await getItem('WORKOUT_RECORDS');
+    const program = JSON.parse((await getItem('SUBS_STORAGE')) ?? '');
+    await setItem('SUBS_STORAGE', JSON.stringify({ ...program, gameInfo: { points: 1 } }));
+    spoil(fault, ['SUBS_STORAGE']);
+    const { getState } = await start();
+    mend();
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(getState().subsState).toMatchObject({ subs: [{ id: 7 }], gameInfo: { points: 3 } });
+  });
+
+  test('a set that was corrected and sent before the logs are read is not due again', async () => {
+    await liveOneDay();
+    spoil(fault, ['WORKOUT_RECORDS']);
+    const { dispatch, getState } = await start();
+    const sent = { 73: [{ signature: SET.signature, set_count: '15' }] };
+    dispatch({ type: 'ADD_WORKOUT_RECORD', data: sent });
+    await changeUnsentSets(1, () => ({}));
+    mend();
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(getState().workoutsRecordsState.logs).toEqual(sent);
+    expect(await getItem('unsentSets@1')).toBeNull();
+  });
+
+  test('what the service or a sign-in gives anew is written; unsent sets stay', async () => {
+    await liveOneDay();
     spoil(fault, ['SUBS_STORAGE', 'METRICS_STORAGE', 'WORKOUT_RECORDS']);
     const { dispatch, flush, getState } = await start();
     dispatch(load(8));
@@ -176,7 +202,6 @@ describe.each(Object.keys(FAULTS))('on a phone whose store is %s', (fault) => {
     dispatch({ type: 'ADD_WORKOUT_RECORD', data: { 80: [OTHER_SET] } });
     await flush();
     expect(await getItem('METRICS_STORAGE')).not.toContain('"water":2');
-    expect(await getItem('WORKOUT_RECORDS')).toBe(records);
 
     mend();
     await jest.advanceTimersByTimeAsync(60_000);

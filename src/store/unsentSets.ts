@@ -21,8 +21,10 @@ export async function changeUnsentSets(user: UserId, changed: (unsent: SetLogs) 
 }
 
 /** Stores the marked sets of the logs, which may be another user's by the time that these sets can be sent. */
-export const keepUnsentSets = (user: UserId, logs: SetLogs): Promise<void> =>
-  changeUnsentSets(user, (unsent) => mergeSets(unsent, pickSets(logs, isMarked)));
+export async function keepUnsentSets(user: UserId, logs: SetLogs): Promise<void> {
+  const marked = pickSets(logs, isMarked);
+  if (Object.keys(marked).length) await changeUnsentSets(user, (unsent) => mergeSets(unsent, marked));
+}
 
 /** For a guest who has become a member. */
 export const bringSetsAlong = (guest: UserId, member: UserId): Promise<void> =>
@@ -35,7 +37,7 @@ export const storeLogs = (data: SetLogs): void => {
 };
 
 /** Returns a function that tells whether an exercise's list is still the same. */
-function rememberLists(): (exercise: string) => boolean {
+export function rememberLists(): (exercise: string) => boolean {
   const before = storedLogs();
   return (exercise) => storedLogs()[exercise] === before[exercise];
 }

@@ -16,7 +16,7 @@ export const AppColors = {
   offWhite70: '#FFE2D7',
   offWhite10: 'rgb(252,246,237)',
 
-  // Whites and light greys
+  // Whites and light greys. On white they are all too pale for texts.
   fullwhite: '#ffffff',
   white: '#f2f2f2',
   white70: '#FFFFFFB2',
@@ -51,7 +51,7 @@ export const AppColors = {
   gray95: '#878787',
   gray90: '#848484',
 
-  // Dark greys and blacks
+  // Dark greys and blacks. Texts can be read in `dimGray` and darker ones.
   warmGrey: 'rgb(124,124,124)',
   darkGrey80: 'rgba(123, 123, 123,.8)',
   dimGray: '#6B6A6A',

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ActionBtn, AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../ui';
+import { ActionBtn, AnnouncedText, AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../ui';
 import { Covered } from '../ui/windows/Covered';
 
 const { rh, rw } = Responsive;
@@ -18,11 +18,11 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.95)',
   },
   title: { ...letters('Bold', 17, AppColors.semiBlack), textAlign: 'center' },
-  subtitle: { ...letters('SemiBold', 13, AppColors.gray90), textAlign: 'center' },
+  subtitle: { ...letters('SemiBold', 13, AppColors.dimGray), textAlign: 'center' },
   unlockFrame: { width: rw(300), maxWidth: '100%' },
   unlock: { height: rh(45) },
   locked: { height: rh(45), backgroundColor: '#f6f6f6' },
-  lockedText: { color: '#848484' },
+  lockedText: { color: AppColors.dimGray },
   start: { ...letters('Bold', 15, AppColors.semiBlack), textAlign: 'center' },
   // No fixed width: the text is longer in some languages.
   startFrame: { width: 'auto', minWidth: rw(119) },
@@ -108,9 +108,11 @@ export function GuardedView(props: GuardedViewProps) {
         </TrivonaView>
       )}
       {isExplaining && (
-        <TrivonaView accessibilityLiveRegion="polite" style={styles.balloon}>
+        <TrivonaView style={styles.balloon}>
           <TrivonaView style={styles.caret} />
-          <TrivonaText style={styles.reason}>{props.reason}</TrivonaText>
+          <AnnouncedText kind="notice" style={styles.reason}>
+            {props.reason}
+          </AnnouncedText>
         </TrivonaView>
       )}
     </TrivonaView>

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { currentAppState, watchAppState } from '../platform/appState';
-import { date, dayOf } from '../platform/dates';
+import { date, dayOf, nextMidnight } from '../platform/dates';
 
 /**
  * The local day, "YYYY-MM-DD". Components that use it are drawn again after midnight, also if the app was in the
@@ -8,16 +8,19 @@ import { date, dayOf } from '../platform/dates';
  */
 export function useCalendarDay(): string {
   const [day, setDay] = useState(dayOf);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each day waits for its own end
   useEffect(() => {
-    const look = () => setDay(dayOf());
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const look = () => {
+      setDay(dayOf());
+      clearTimeout(timer);
+      timer = setTimeout(look, nextMidnight().diff(date()));
+    };
     look();
-    const timer = setTimeout(look, date().endOf('day').diff(date()) + 1);
     const end = watchAppState(currentAppState(), { onReturn: look });
     return () => {
       clearTimeout(timer);
       end();
     };
-  }, [day]);
+  }, []);
   return day;
 }

@@ -3,6 +3,6 @@ import { State } from '../store/state';
 
 type Praise = 'Workouts.CelebrationModal.title' | 'challenges.successMessage1';
 
-/** Praises the user by name, but not guests without one: they are only called "Guest". */
+/** Praises users by name, if they have told one. */
 export const wellDone = (words: Praise, name = State.getUserName()): string =>
-  State.hasToldName() ? `${translate(words)} ${name}` : translate('wellDone.text');
+  name ? `${translate(words)} ${name}` : translate('wellDone.text');

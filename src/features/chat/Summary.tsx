@@ -32,9 +32,9 @@ const styles = StyleSheet.create({
   },
   face: { width: rw(72), height: rw(72), borderRadius: rw(36) },
   title: { ...letters('Bold', 20, AppColors.semiBlack), textAlign: 'center' },
-  subTitle: { ...letters('Regular', 14, AppColors.gray90), textAlign: 'center' },
+  subTitle: { ...letters('Regular', 14, AppColors.dimGray), textAlign: 'center' },
   rows: { flex: 1 },
-  asked: { ...letters('SemiBold', 16, AppColors.gray90), textAlign: 'center', marginTop: rh(16) },
+  asked: { ...letters('SemiBold', 16, AppColors.dimGray), textAlign: 'center', marginTop: rh(16) },
   input: { flexShrink: 1 },
   confirm: { marginTop: 0 },
   row: {
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     borderBottomColor: AppColors.gray55,
   },
   pressed: { opacity: 0.6 },
-  label: { ...letters('Regular', 14, AppColors.gray90), flexShrink: 1, textAlign: 'left' },
+  label: { ...letters('Regular', 14, AppColors.dimGray), flexShrink: 1, textAlign: 'left' },
   value: { ...letters('SemiBold', 14, AppColors.semiBlack), flex: 1, textAlign: 'right' },
 });
 

@@ -1,5 +1,6 @@
 import type { ScriptStep, TrainerProfile, UserInfo } from '../../api/records';
 import { translate } from '../../i18n';
+import { toldName } from '../../store/state/user';
 import { answeredValue } from './answers';
 import type { ChatAnswer } from './inputs/types';
 import { CHAT_MODELS } from './models';
@@ -20,8 +21,7 @@ function unasked({ place, goal }: UserInfo): number[] {
   return models;
 }
 
-const needsName = ({ name, reg_method }: UserInfo): boolean =>
-  !name || name === 'Guest' || reg_method === 'apple';
+const needsName = (info: UserInfo): boolean => !toldName(info) || info.reg_method === 'apple';
 
 /** The questions for this user, in order. */
 export function buildScript(trainer: TrainerProfile, flow: string | undefined, info: UserInfo): Script {

@@ -45,11 +45,10 @@ const styles = StyleSheet.create({
   badge: {
     position: 'absolute',
     bottom: -rw(4),
-    height: rw(16),
     alignSelf: 'center',
     pointerEvents: 'none',
   },
-  golden: { width: rw(34) },
+  golden: { width: rw(34), height: rw(16) },
   logo: { width: '100%', height: '100%' },
   hello: { flex: 1, ...letters('Bold', 17, COLORS.text.t900), ...typography().alignStart },
   gift: { width: rw(24) },

@@ -12,6 +12,5 @@ export function greetingNow(): string {
 }
 
 export function nameToGreet(): string {
-  if (State.hasToldName()) return firstAndSecondName(State.getUserName());
-  return State.getUser().first_name ?? '';
+  return firstAndSecondName(State.getUserName() || State.getUser().first_name);
 }

@@ -111,7 +111,7 @@ function followConnection(reload: () => void): () => void {
 
 /** Before the program has loaded, it isn't known either whether the user is a member. */
 function onceProgramIsKnown(act: () => void): () => void {
-  if (!State.hasSubs()) return waitForStore(() => State.hasSubs() && act);
+  if (!State.isProgramKnown()) return waitForStore(() => State.isProgramKnown() && act);
   act();
   return () => undefined;
 }

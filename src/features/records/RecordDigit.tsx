@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
 
   reading: { height: undefined, gap: rw(6) },
   readDigits: {
-    ...letters('Bold', 18, AppColors.gray_90),
+    ...letters('Bold', 18, AppColors.dimGray),
     minWidth: rw(44),
     paddingHorizontal: rw(8),
     borderRadius: rw(8),

@@ -1,7 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { type Fault, spoil } from '../../api/faults';
-import type { ScheduleEntry } from '../../api/records';
+import type { ScheduleEntry, Sub } from '../../api/records';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
 import { isInterrupted } from '../../services/doneDay';
@@ -75,6 +76,7 @@ const started = jest.fn();
 async function openOverview(
   params = {},
   workoutDetails: WorkoutDetails = { index: 5, currentDay: 4, currentWeek: 3 },
+  subs: Sub[] = [],
 ) {
   started.mockClear();
   const opened = await openOnline(WorkoutOverView, {
@@ -91,6 +93,7 @@ async function openOverview(
         user: { id: 1, info: { gender: 'female' } },
         workoutDetails,
       },
+      subsState: { subs },
       globalState: { isUserShowDemoVideo: true },
     },
   });
@@ -199,6 +202,18 @@ it('the hint about the videos goes by a touch elsewhere, which opens nothing', a
   }
 });
 
+it.each([
+  ['no hint about the videos follows the tour', ['التالي', 'التالي', 'خلصنا'], 0],
+  ['nor if it was left at its last step', ['التالي', 'التالي', 'إغلاق'], 0],
+  ['but if it was left before', ['التالي', 'إغلاق'], 1],
+])('%s', async (_, presses, hints) => {
+  const { store } = await openOverview({}, undefined, [{ id: 5, program_id: 1, range: { days: 9 } }]);
+  act(() => void store.dispatch(setIsUserShowDemoVideo(false)));
+  await wait(1000);
+  for (const name of presses) await press(name, 1000);
+  expect(screen.queryAllByText(/دوسي على أي تمرين/)).toHaveLength(hints);
+});
+
 it('at the gym the clock begins after the countdown', async () => {
   await openOverview({ displayTransition: true });
   for (const text of ['0', '1', '2', '3', 'يلا!']) {
@@ -208,6 +223,31 @@ it('at the gym the clock begins after the countdown', async () => {
   }
   await wait(2000);
   expect(clock()).toBe('٠٠:٠٢');
+});
+
+it('a line sets a single exercise apart from the group before it', async () => {
+  const groupOf = (mode: 'superset' | 'single', ...names: string[]) => ({
+    mode,
+    items: names.map((name, id) => ({ element: element(id + 1, name), gran: '12' })),
+  });
+  const items = [
+    groupOf('superset', 'lunge', 'squat'),
+    { mode: 'single' as const, items: [{ element: { id: 9, name: 'unseen' }, gran: '12' }] },
+    groupOf('single', 'wall sit'),
+    groupOf('single', 'run'),
+    groupOf('superset', 'crunch', 'plank'),
+  ];
+  await openOverview({ entry: { ...entry(), sections: [{ element: { id: 32 }, items }] } });
+  await wait(1000);
+  const hasLineAbove = (name: string) => {
+    const row = screen.getByText(name);
+    const isWithin = ({ props }: typeof row) => StyleSheet.flatten(props.style)?.borderTopWidth > 0;
+    for (let view = row; view.parent; view = view.parent) {
+      if (typeof view.type === 'string' && isWithin(view)) return true;
+    }
+    return false;
+  };
+  expect(['lunge', 'squat', 'wall sit', 'run', 'crunch', 'plank'].filter(hasLineAbove)).toEqual(['wall sit']);
 });
 
 it('a swap changes the day itself, so that the player has it too', async () => {

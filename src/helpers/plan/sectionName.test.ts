@@ -4,7 +4,7 @@ import { sectionName } from './sectionName';
 
 it.each([
   ['ar', 1, 'إحماء'],
-  ['eg', 2, 'تسخين'],
+  ['eg', 2, 'إحماء'],
   ['en', 3, 'Warm-up'],
 ] as const)('names the warm-up in the language of its reader (%s)', (appLang, selectedLanguage, name) => {
   resetStore({ appState: { appLang, selectedLanguage } });

@@ -1,8 +1,6 @@
 import { type PlanSection, SECTION_IDS } from '../../api/records';
 import type { TextKey } from '../../i18n';
 import { translate } from '../../i18n';
-import { EGYPTIAN } from '../../i18n/languages';
-import { getSelectedLanguage } from '../../store/state/language';
 
 const NAMES = new Map<number | undefined, TextKey>([
   [SECTION_IDS.warmUp, 'section.warmUp'],
@@ -10,8 +8,8 @@ const NAMES = new Map<number | undefined, TextKey>([
   [SECTION_IDS.coolDown, 'section.coolDown'],
 ]);
 
-/** The service names the parts of a workout in Egyptian Arabic only. */
+/** The service names the parts of a workout in Egyptian Arabic only, and with other words than the app's texts. */
 export function sectionName({ element }: PlanSection): string {
   const key = NAMES.get(element?.id);
-  return key && getSelectedLanguage() !== EGYPTIAN ? translate(key) : (element?.name ?? '');
+  return key ? translate(key) : (element?.name ?? '');
 }

@@ -1,12 +1,13 @@
 import { runForever } from '../../helpers/runForever';
-import { type DateInput, date } from '../../platform/dates';
+import { type DateInput, date, nextMidnight } from '../../platform/dates';
 import { runtime } from '../../runtime/values';
 import type { PhoneStore } from './formats';
 import { openPhoneStore } from './openPhoneStore';
 
 /** Start and end of a local day, as ISO texts in UTC. */
 export const startOfDay = (day?: DateInput): string => date(day).startOf('day').toISOString();
-export const endOfDay = (day?: DateInput): string => date(day).endOf('day').toISOString();
+export const endOfDay = (day?: DateInput): string =>
+  nextMidnight(day).subtract(1, 'millisecond').toISOString();
 
 async function open(): Promise<PhoneStore> {
   const store = await openPhoneStore();

@@ -125,8 +125,7 @@ test.each([1, 2, 3] as const)(
       for (const drawn of [0, 0.2, 0.4, 0.6, 0.8, 0.99]) {
         resetStore({ ...member, appState: { selectedLanguage: id, user: { id: 7, info: { gender } } } });
         draw.mockReturnValue(drawn);
-        const next_workout = { ...settings.next_workout, title: '1' };
-        await manager.reBuildNotificationSystem({ ...settings, next_workout, meals: all });
+        await manager.reBuildNotificationSystem({ ...settings, meals: all });
         const texts = [...mockPhone.values()].flatMap(({ title, body }) => [title, body]);
         expect(texts).toHaveLength(2 * (1 + 3 + all.length));
         expect(
@@ -141,6 +140,16 @@ test('others than members are not reminded of meals', async () => {
   resetStore();
   await manager.reBuildNotificationSystem(settings);
   expect(scheduled()).toEqual([WORKOUT, ...WATER]);
+});
+
+test('a reminder names the workout as the program has it now, not as it was saved', async () => {
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+  const schedule = [{ id: 1, day: 2, week: 1, title: 'Back' }];
+  const range = { follow: { day: 1, week: 1 } };
+  resetStore({ subsState: { subs: [{ id: 7, program_id: 203, range, workout: { schedule } }] } });
+  await manager.reBuildNotificationSystem(settings);
+  expect(mockPhone.get('L-N-1')?.title).toContain('Back');
+  jest.mocked(Math.random).mockRestore();
 });
 
 test('a workout without a name and a time that is none', async () => {

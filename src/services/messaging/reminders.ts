@@ -98,13 +98,11 @@ function* mealReminders(meals: NonNullable<NotificationSystem['meals']>): Genera
 }
 
 export function* remindersOf({ next_workout, water, meals }: NotificationSystem): Generator<Reminder> {
-  if (next_workout?.schedule) {
-    const { schedule, schedule_type, title } = next_workout;
-    yield {
-      text: nextWorkoutReminder(title ?? ''),
-      time: getNotificationTime(schedule, schedule_type),
-      event: 'openworkoutreminder',
-    };
+  const workoutAt = getNotificationTime(next_workout?.schedule, next_workout?.schedule_type);
+  if (workoutAt !== undefined) {
+    // Not the saved name: the program or the language may have changed since.
+    const text = nextWorkoutReminder(State.getReminderTitle(new Date(workoutAt)));
+    yield { text, time: workoutAt, event: 'openworkoutreminder' };
   }
   if (water?.enabled) yield* waterReminders(water);
   if (meals && State.isPremiumUser()) yield* mealReminders(meals.filter(Boolean));

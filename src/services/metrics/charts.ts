@@ -2,22 +2,30 @@ import { METRIC_IDS, type MetricId } from '../../api/metricIds';
 import { getMetricChartData, getMetricHistoryData, getMetricValuePerDayRange } from '../../api/metricsClient';
 import type { ChartData, MetricValue } from '../../api/records';
 import { dateRangeOf, dayNumbers, type Period } from '../../helpers/periods';
-import { date } from '../../platform/dates';
+import { date, dayOf } from '../../platform/dates';
 import { services } from '../../runtime/services';
 import { updateMetricLastPeriodInDays } from '../../store/actions/metrics';
 import { State } from '../../store/state';
 import { rememberUser } from '../../store/state/rememberUser';
 import { loadReported } from './reports';
-import { chartWithWaiting, waitingOf } from './withWaiting';
+import { chartWithWaiting, type Range, waitingOf } from './withWaiting';
 
-/** Adds the weight or body fat at sign-up as the first point. */
-export function addStart(id: MetricId, chart: ChartData): ChartData {
+/** The weight or body fat at sign-up, with which a chart begins if that day lies in its range. */
+export function startIn(id: MetricId, { from, to }: Range): { day: string; value: number } | undefined {
   const { org_weight, org_fat } = State.getUserInfo();
-  const start = (id === METRIC_IDS.WEIGHT && org_weight) || (id === METRIC_IDS.FAT && org_fat);
+  const value = Number((id === METRIC_IDS.WEIGHT && org_weight) || (id === METRIC_IDS.FAT && org_fat));
+  const { createdAt } = State.getUser();
+  if (!value || !createdAt) return undefined;
+  const day = dayOf(createdAt);
+  return day >= dayOf(from) && day <= dayOf(to) ? { day, value } : undefined;
+}
+
+export function addStart(id: MetricId, chart: ChartData, range: Range): ChartData {
+  const start = startIn(id, range);
   if (!start) return chart;
   return {
-    labels: [date(State.getUser().createdAt).format('MMM D'), ...chart.labels],
-    values: [Number(start), ...chart.values],
+    labels: [date(start.day).format('MMM D'), ...chart.labels],
+    values: [start.value, ...chart.values],
   };
 }
 
@@ -33,14 +41,16 @@ export async function orNothing<Answer>(load: () => Promise<Answer>): Promise<An
   }
 }
 
-async function loadChart(id: MetricId, period: string): Promise<ChartData> {
-  const range = dateRangeOf(period);
+async function loadChart(id: MetricId, range: Range): Promise<ChartData> {
   const { answer, waiting } = await loadReported(() => getMetricChartData(id, range.from, range.to));
   return chartWithWaiting(answer, id, range, waiting);
 }
 
 export const getMetricChart = (id: MetricId, period: Period = 'monthly') =>
-  orNothing(async () => addStart(id, await loadChart(id, period)));
+  orNothing(async () => {
+    const range = dateRangeOf(period);
+    return addStart(id, await loadChart(id, range), range);
+  });
 
 /** The values of a metric by chart label. Also stored in the state. */
 export async function getMetricLastPeriodInDays(
@@ -48,7 +58,7 @@ export async function getMetricLastPeriodInDays(
   period: Period = 'weekly',
 ): Promise<Record<string, number> | undefined> {
   const days = await orNothing(async () => {
-    const { labels, values } = await loadChart(id, period);
+    const { labels, values } = await loadChart(id, dateRangeOf(period));
     return Object.fromEntries(labels.map((label, position) => [label, values[position]]));
   });
   if (days) updateMetricLastPeriodInDays(id, days, period);

@@ -182,11 +182,23 @@ describe('reading', () => {
     expect(values.at(-1)).toBe(71);
   });
 
-  it('begins the chart of the weight with that of the sign-up', async () => {
-    given({ info: { org_weight: 90 } });
-    const chart = await getMetricChart('current_weight', 'monthly');
-    expect([chart?.labels[0], chart?.values[0]]).toEqual(['Mar 3', 90]);
-  });
+  it.each([
+    ['monthly', 20, true],
+    ['weekly', 20, false],
+    ['weekly', 6, true],
+  ] as const)(
+    'a %s chart of the weight, %d days after the sign-up, begins with it: %s',
+    async (period, days, isThere) => {
+      const signUp = date().subtract(days, 'day');
+      const user = { id: 51, createdAt: signUp.toISOString(), info: { org_weight: 90 } };
+      given({ appState: { user } });
+      const answer = await getMetricsFor(SCREEN_IDS.WEIGHT, period);
+      for (const chart of [await getMetricChart('current_weight', period), answer?.chartData as ChartData]) {
+        const isFirst = chart?.values[0] === 90 && chart.labels[0] === signUp.format('MMM D');
+        expect([isFirst, chart?.values.includes(90)]).toEqual([isThere, isThere]);
+      }
+    },
+  );
 
   it('keeps the values of the last days by their labels', async () => {
     await updateMetric('calories_nut', 500);

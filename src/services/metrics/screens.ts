@@ -100,12 +100,11 @@ export async function loadScreen(
   const { answer: values, waiting } = await loadReported(load);
   addWaiting(values, screen.shows, range, [...waiting, ...unsentToday()]);
   const goals = screen.goals();
-  // These charts begin with the value at sign-up.
   for (const measure of PROFILE_MEASURES) {
     const field = screen.shows === measure ? 'chartData' : METRICS[measure].field;
     const chart = field && values[field];
     if (chart)
-      values[field] = addStart(measure, chartWithWaiting(chart as ChartData, measure, range, waiting));
+      values[field] = addStart(measure, chartWithWaiting(chart as ChartData, measure, range, waiting), range);
   }
   if (!isSameUser()) return undefined;
   // Started before midnight: yesterday's values must not be stored as today's.

@@ -6,7 +6,7 @@ import { isSent } from './localValues';
 import { fieldOfDay, isCount } from './table';
 import type { Report } from './waitingReports';
 
-interface Range {
+export interface Range {
   from: DateInput;
   to: DateInput;
 }

@@ -1,5 +1,5 @@
 import { API } from '../../api/API';
-import type { Sub } from '../../api/records';
+import type { Sub, User } from '../../api/records';
 import { keyValueStore } from '../../platform/keyValueStore';
 import { quietServices, services } from '../../runtime/services';
 import { State } from '../state';
@@ -9,7 +9,7 @@ import { reportEfforts } from './effortReports';
 import { getNutrition, getWorkouts, loadSubs } from './index';
 import { isLoadDue } from './programLoad';
 import { daysBefore } from './programRecord';
-import { fakeTime, namesOf, serve, settle } from './testing';
+import { type Call, fakeTime, namesOf, serve, settle } from './testing';
 
 const WEDNESDAY = new Date(2026, 2, 4, 0, 30);
 const SATURDAY = new Date(2026, 2, 7, 9);
@@ -124,6 +124,29 @@ describe('the full load', () => {
       expect(titles()).toEqual(['mine', 'server', 'server']);
       await settle();
     }
+  });
+
+  it('names the reminder after a change of the program or the language, once', async () => {
+    const user = (title: string) => {
+      const next_workout = { schedule: '2026-03-06T16:30:00.000Z', schedule_type: 'date', title };
+      return { id: 1, info: { notification_system: { next_workout, water: { enabled: true } } } };
+    };
+    const onPhone = jest.spyOn(services.CloudMessagingManager, 'reBuildNotificationSystem');
+    const store = given({ user: user('before') as User, subs: [] });
+    const renamed = user('server');
+    const answers = { ...profile(), 'GET /user/me': { body: user('before') } };
+    const savesIn = (calls: Call[]) => calls.filter(({ body }) => (body as User)?.info?.notification_system);
+    const calls = serve({ ...answers, 'PATCH /user/info': { body: renamed } });
+
+    await store.dispatch(loadSubs());
+    await settle();
+    expect(savesIn(calls)).toEqual([expect.objectContaining({ body: { info: renamed.info } })]);
+    expect(onPhone).toHaveBeenLastCalledWith(renamed.info.notification_system);
+
+    const later = serve({ ...answers, 'GET /user/me': { body: renamed } });
+    await store.dispatch(loadSubs());
+    await settle();
+    expect(savesIn(later)).toEqual([]);
   });
 
   it('takes back no points that are booked while it looks for done days', async () => {

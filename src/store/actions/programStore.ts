@@ -1,4 +1,4 @@
-import type { ProfileAnswer, Sub } from '../../api/records';
+import type { ProfileAnswer, Program, Sub } from '../../api/records';
 import { date } from '../../platform/dates';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
@@ -6,10 +6,12 @@ import { State } from '../state';
 import type { Dispatch } from '../types';
 import { getLiveClasses } from './liveClasses';
 import { isMarked, setMark } from './marks';
+import { noteOldMetrics } from './metricsRefresh';
 import { noteMealPlan } from './newMeals';
 import { daysBefore, keepLocalSchedule } from './programRecord';
 import { quietly } from './protocol';
 import { getWorkoutsFeedCategories } from './quickWorkouts';
+import { renameWorkoutReminder } from './reminderSettings';
 import { getFlashes } from './serverEvents';
 import { userMe } from './userRefresh';
 
@@ -47,20 +49,25 @@ export function storeProfile(
   if (isMember !== options.wasMember) {
     dispatch({ type: 'RESET_ALL_CLASSES' });
     dispatch({ type: 'RESET_CALENDAR' });
+    // Only members' body measurements are loaded.
+    noteOldMetrics(dispatch);
   }
   dispatch(getLiveClasses(true, isMember, false));
 
   profile.set_game_info = options.set_game_info;
   profile.subs = first ? [prepare(first, options)] : [];
-  const oldProgram = State.getDefaultSub().program?.id;
+  const oldProgram = State.getDefaultSub().program;
   dispatch({ type: 'SetSubs', data: profile });
-  if (isMarked('isRebuildDue')) announceProgram(dispatch, oldProgram, first?.program?.id);
+  if (isMarked('isRebuildDue')) announceProgram(dispatch, oldProgram, first?.program);
   if (first?.nutration) noteMealPlan(dispatch);
   setMark(dispatch, 'isWeekMoved', false);
   setMark(dispatch, 'isWeekMoveLost', false);
   setMark(dispatch, 'isServerScheduleDue', false);
   dispatch({ type: 'SET_CURRENT_CHALLENGES', data: profile.challenges });
-  dispatch(userMe(true));
+  // After the profile, which brings the reminders that another phone has saved.
+  void dispatch(userMe(true)).then((isTold) => {
+    if (isTold) void dispatch(renameWorkoutReminder());
+  });
 
   const { date: metricsDate } = State.getLocalDailyMetrics();
   if (metricsDate && date().diff(metricsDate, 'day') >= 1) {
@@ -72,10 +79,15 @@ export function storeProfile(
   if (options.source === 'swap') dispatch({ type: 'START_WORKOUT_SWAP', data: 'FINISHED' });
 }
 
-/** After a rebuild, has the week's page point out that the program is another one. */
-function announceProgram(dispatch: Dispatch, before?: number, now?: number): void {
+/**
+ * After a rebuild, has the week's page point out that the program is another one, and that the progress is kept. It
+ * isn't when the intro week begins or ends.
+ */
+function announceProgram(dispatch: Dispatch, before?: Program, now?: Program): void {
   setMark(dispatch, 'isRebuildDue', false);
-  if (before && now) dispatch({ type: 'toolTipHint', payload: now !== before });
+  if (!before?.id || !now?.id) return;
+  const isIntro = [before, now].some(({ info }) => info?.type === 'orientation');
+  dispatch({ type: 'toolTipHint', payload: now.id !== before.id && !isIntro });
 }
 
 function prepare(record: Sub, options: LoadOptions): Sub {

@@ -6,7 +6,7 @@ import { failureWords } from '../failureWords';
 import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
 import type { Action, Deferred } from '../types';
-import { GENERAL_ERROR, request, showError, showPopup } from './protocol';
+import { askOnce, GENERAL_ERROR, request, showError, showPopup } from './protocol';
 import { updateUserInfo_async } from './userInfo';
 import { userMe } from './userRefresh';
 
@@ -15,6 +15,13 @@ import { userMe } from './userRefresh';
  * a connection the known list stays.
  */
 export const refreshPhotos = (): Deferred<Promise<boolean>> => (dispatch) => dispatch(userMe(false, false));
+
+const keepPicture = (code: string, picture: string): Action => ({
+  type: 'PROGRESS_PICTURE',
+  code,
+  // Photos of workouts are sent, and older ones stored, as "data:png;…", which can't be shown.
+  picture: picture.startsWith('data:image/') ? picture : picture.replace('data:', 'data:image/'),
+});
 
 /** Uploads a photo, and adds it to the user's list as taken now. */
 export const progressImages =
@@ -40,6 +47,7 @@ export const progressImages =
           dispatch({ type: 'Refresh' });
           return;
         }
+        dispatch(keepPicture(key, picture));
         const photo: ProgressImage = { code: key, date, weight, postpoint };
         const all = [...State.getUserInfoProgressImages(), photo];
         dispatch({ type: 'PROGRESS_IMAGES', progressImages: photo });
@@ -55,20 +63,22 @@ export const progressImages =
     });
   };
 
-/** Resolves with the photo as a data URL, "" if it is gone, or undefined after a failure. */
+/**
+ * Resolves with the photo as a data URL, "" if it is gone, or undefined after a failure. Pictures never change, so each
+ * is loaded only once.
+ */
 export const getProgressImageWithID =
   (code: string): Deferred<Promise<string | undefined>> =>
   async (dispatch) => {
-    let picture: string | undefined;
-    await request(dispatch, {
-      call: () => API.UserProgressGet(code),
-      onSuccess: ({ data = '' }) => {
-        // Older photos are stored as "data:png;…", which can't be shown.
-        picture = data.startsWith('data:image/') ? data : data.replace('data:', 'data:image/');
-      },
-      onFailure: () => dispatch({ type: 'Refresh' }),
-    });
-    return picture;
+    const known = () => State.getAppState().progressPictures?.[code];
+    const load = () =>
+      request(dispatch, {
+        call: () => API.UserProgressGet(code),
+        onSuccess: ({ data = '' }) => dispatch(keepPicture(code, data)),
+        onFailure: () => dispatch({ type: 'Refresh' }),
+      });
+    if (known() === undefined) await askOnce(`photo ${code}`, load);
+    return known();
   };
 
 /** Deletes only the stored photo. If it resolves true, the caller removes the photo from the user's list. */
@@ -77,6 +87,7 @@ export const deleteProgressImageWithID =
   (dispatch) =>
     request(dispatch, {
       call: () => API.UserProgressDel(code),
+      onSuccess: () => dispatch(keepPicture(code, '')),
       onFailure: (reason) => {
         showError(dispatch, GENERAL_ERROR)(reason);
         showPopup(dispatch)(reason);

@@ -18,6 +18,7 @@ import {
 import { type SignUpOptions, signUpInfo } from './signUpInfo';
 
 interface Account {
+  /** If the user has told a name, `info` has it, and it replaces that of the other company's account. */
   register: (info: UserInfo) => ReturnType<typeof API.GoogleRegister>;
   login: () => Promise<string>;
 }
@@ -46,7 +47,7 @@ const registerWith =
 export const googleRegister = ({ id, email, name }: Profile, options?: SignUpOptions) =>
   registerWith(
     {
-      register: (info) => API.GoogleRegister(id, email, name, null, info),
+      register: (info) => API.GoogleRegister(id, email, info.name ?? name, null, info),
       login: () => API.GoogleLogin(id, email, name, null),
     },
     options,
@@ -54,13 +55,13 @@ export const googleRegister = ({ id, email, name }: Profile, options?: SignUpOpt
 
 export const appleRegister = ({ user, email, name }: AppleProfile) =>
   registerWith({
-    register: (info) => API.AppleRegister(user, email, name, null, info),
+    register: (info) => API.AppleRegister(user, email, info.name ?? name, null, info),
     login: () => API.AppleLogin(user, email, name),
   });
 
 export const twitterRegistration = ({ userID, userName, email }: TwitterProfile) =>
   registerWith({
-    register: (info) => API.TwitterRegister(userName, email, userID, null, info),
+    register: (info) => API.TwitterRegister(info.name ?? userName, email, userID, null, info),
     login: () => API.TwitterLogin(userID, email, userName),
   });
 
@@ -81,7 +82,7 @@ export const fbRegister =
     if (!me) return false;
     const photo = me.picture?.data?.url;
     const account: Account = {
-      register: (info) => API.FacebookRegister(me.id, me.email, me.name, photo, info),
+      register: (info) => API.FacebookRegister(me.id, me.email, info.name ?? me.name, photo, info),
       login: () => API.FacebookLogin(me.id, me.email, me.name, photo),
     };
     return dispatch(registerWith(account, options));

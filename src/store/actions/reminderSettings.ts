@@ -3,7 +3,7 @@ import { inTurn } from '../../platform/inTurn';
 import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
 import type { Deferred } from '../types';
-import { updateUserInfo_async } from './userInfo';
+import { updateUserInfo, updateUserInfo_async } from './userInfo';
 
 /**
  * One at a time: all settings are saved together, and a save must not include a change that the service is just
@@ -23,3 +23,21 @@ export const saveReminders =
     const isSameUser = rememberUser();
     return ordered(async () => isSameUser() && dispatch(save({ notification_system: replaceParts(parts) })));
   };
+
+/**
+ * Renames the reminder of the next workout if the program or the app's language has changed since it was saved. The
+ * save also reschedules it on this phone.
+ */
+export const renameWorkoutReminder = (): Deferred<Promise<void>> => (dispatch) => {
+  const isSameUser = rememberUser();
+  return ordered(async () => {
+    const reminder = State.getWorkoutReminder();
+    if (!reminder || !isSameUser()) return;
+    const saved = State.getNotificationSystem()?.next_workout;
+    const title = State.getReminderTitle(reminder);
+    if (title === saved?.title) return;
+    await dispatch(
+      updateUserInfo({ notification_system: replaceParts({ next_workout: { ...saved, title } }) }),
+    );
+  });
+};

@@ -1,4 +1,6 @@
+import type { User } from '../../api/records';
 import { provide } from '../../runtime/services';
+import { State } from '../state';
 import { resetStore } from '../testing';
 import {
   appleRegister,
@@ -173,6 +175,38 @@ describe('without success', () => {
     const { appState } = store.getState();
     expect({ alreadySocialRegistered: undefined, ...appState }).toMatchObject({ busy: false, ...expected });
     expect(appState.ac).toBeUndefined();
+  });
+});
+
+describe('what was said before a sign-in', () => {
+  const said = { description: 'Hi', notification_system: { water: { enabled: true } }, af_status: 'Organic' };
+  const guest = { id: 3, info: { ...said, name: 'Guest', reg_method: 'guest', trackingUID: 'U' } };
+  const ofPhone = { af_status: 'Organic', trackingUID: 'U' };
+  const isNew = { 'POST /user/social_register': { body: { info: { already_registered: false } } } };
+
+  it.each<[string, User, ReturnType<typeof login>, object, object]>([
+    ["a guest's stays out of an account", guest, login('a@b.c', 'p'), {}, ofPhone],
+    ['also if he meant to sign up', guest, googleRegister(google, { import_guest: true }), {}, ofPhone],
+    ["a guest's goes into a new account", guest, googleRegister(google), isNew, { ...said, ...ofPhone }],
+    [
+      'also by e-mail',
+      guest,
+      login('a@b.c', 'p', undefined, { already_registered: false }),
+      {},
+      { ...said, ...ofPhone },
+    ],
+    ['a guest who signs in again keeps it', { ...guest, id: user.id }, login('a@b.c', 'p'), {}, said],
+    ['that of somebody without an account goes along', { info: said }, login('a@b.c', 'p'), {}, said],
+  ])('%s', async (_, stored, creator, replies, expected) => {
+    const store = resetStore({ appState: { ac: stored.id ? 'GUEST' : '', user: stored } });
+    serve({ ...registered, ...replies });
+    expect(await store.dispatch(creator)).toBe(true);
+    const { description, notification_system, af_status, trackingUID, name } = State.getUserInfo();
+    expect({ description, notification_system, af_status, trackingUID, name }).toEqual({
+      trackingUID: stored.info?.trackingUID,
+      ...expected,
+      name: 'Sara',
+    });
   });
 });
 

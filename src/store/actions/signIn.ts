@@ -2,18 +2,32 @@ import { API } from '../../api/API';
 import type { Deferred } from '../types';
 import { type AppleProfile, askFacebook, type Profile, type TwitterProfile } from './accountKits';
 import { isAccountRefused, request, showError } from './protocol';
-import { completeSignIn, forgetRefusal, rememberSignIns, signInWithAccount } from './signInSteps';
+import {
+  completeSignIn,
+  forgetRefusal,
+  rememberSignIns,
+  type SignInOptions,
+  signInWithAccount,
+} from './signInSteps';
 
-/** `onRefused` is called if there is no such account. */
+/**
+ * `onRefused` is called if there is no such account. `registered` is the answer of the registration, if the sign-in
+ * follows one.
+ */
 export const login =
-  (username: string, password: string, onRefused?: () => void): Deferred<Promise<boolean>> =>
+  (
+    username: string,
+    password: string,
+    onRefused?: () => void,
+    registered?: SignInOptions['registered'],
+  ): Deferred<Promise<boolean>> =>
   (dispatch) => {
     forgetRefusal(dispatch);
     return request(dispatch, {
       busy: 'Busy',
       remember: rememberSignIns,
       call: () => API.Login(username, password),
-      next: (ac) => completeSignIn(dispatch, ac),
+      next: (ac) => completeSignIn(dispatch, ac, { registered }),
       onFailure: (reason) => {
         showError(dispatch)(reason);
         if (isAccountRefused(reason)) onRefused?.();

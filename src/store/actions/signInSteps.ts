@@ -25,9 +25,15 @@ export function rememberSignIns(): () => boolean {
   return () => signIns === before && State.getAC() === token;
 }
 
-export function storeSignIn(dispatch: Dispatch, ac: string, user: User, login_?: true): void {
+/** `existed` tells that the account is older than the answers on this phone. */
+export function storeSignIn(
+  dispatch: Dispatch,
+  ac: string,
+  user: User,
+  { login_, existed }: { login_?: true; existed?: boolean } = {},
+): void {
   signIns += 1;
-  dispatch({ type: 'LoginSucc', data: { ac, user }, ...(login_ && { login_ }) });
+  dispatch({ type: 'LoginSucc', data: { ac, user, existed }, ...(login_ && { login_ }) });
 }
 
 export const forgetRefusal = (dispatch: Dispatch) =>
@@ -59,7 +65,7 @@ export async function completeSignIn(
 /** The reports come last, because they need the new user's token and profile. */
 function enter(dispatch: Dispatch, ac: string, user: User, { registered, login_ }: SignInOptions): void {
   if (registered) user.info = { ...user.info, already_registered: registered.already_registered };
-  storeSignIn(dispatch, ac, user, login_);
+  storeSignIn(dispatch, ac, user, { login_, existed: !registered || registered.already_registered });
   quietly(() => services.SentryManager.setUser({ id: user.id }));
   if (State.HaveDeviceToken()) {
     dispatch(internalUserUpdateInfo({ device_token: State.getDeviceToken(), time_offset: timeOffset() }));

@@ -10,7 +10,13 @@ export interface SignUpOptions {
 /** What every registration sends: the answers given so far, and the link that brought the user. */
 export function signUpInfo({ import_guest, ...extra }: UserInfo = {}): UserInfo {
   const stored = State.getUserInfo();
-  const info: UserInfo = { ...stored, ...State.getDynamicURLInfo(), ...extra, orient_status: 'new' };
+  const info: UserInfo = {
+    ...stored,
+    name: State.getUserName() || undefined,
+    ...State.getDynamicURLInfo(),
+    ...extra,
+    orient_status: 'new',
+  };
   if (import_guest) Object.assign(info, { import_guest, trackingUID: stored.trackingUID } satisfies UserInfo);
   if (services.hasHMS()) info.isHuawei = true;
   return info;

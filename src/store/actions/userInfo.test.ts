@@ -203,14 +203,16 @@ it.each([
 });
 
 describe('the refresh of the user', () => {
-  it('gives women their picture and reports the facts of the device', async () => {
+  it.each([
+    ['female', 'profiles/profile_default.jpg', 'profiles/profile_default_f.jpg'],
+    ['male', 'profiles/profile_default_f.jpg', 'profiles/profile_default.jpg'],
+  ])('%s: replaces the default picture of the others and reports the facts of the device', async (...row) => {
+    const [gender, wrong, profile_pic] = row;
     const store = given();
-    const woman = { id: 1, info: { gender: 'female', profile_pic: 'profiles/profile_default.jpg' } };
-    const calls = serve({ 'GET /user/me': { body: woman } });
+    const calls = serve({ 'GET /user/me': { body: { id: 1, info: { gender, profile_pic: wrong } } } });
     await store.dispatch(userMe());
     await settle();
-    const profile_pic = 'profiles/profile_default_f.jpg';
-    expect(info(store)).toMatchObject({ gender: 'female', profile_pic });
+    expect(info(store)).toMatchObject({ gender, profile_pic });
     expect(calls[1].body).toMatchObject({ info: { profile_pic, device_token: 'D', lang: 'eg' } });
   });
 
@@ -270,9 +272,12 @@ describe('the refresh of the user', () => {
 });
 
 describe('a rebuilt program', () => {
+  /** The program of the intro week. */
+  const INTRO = 180;
+  const programOf = (id: number) => ({ id, info: { type: id === INTRO ? 'orientation' : 'normal' } });
   const withProgram = (id?: number) => {
     const store = given({ orient_status: 'new' });
-    if (id) store.dispatch({ type: 'UpdateSub', data: { id: 7, program_id: id, program: { id } } });
+    if (id) store.dispatch({ type: 'UpdateSub', data: { id: 7, program_id: id, program: programOf(id) } });
     return store;
   };
 
@@ -280,9 +285,11 @@ describe('a rebuilt program', () => {
     [203, 203, false],
     [203, 204, true],
     [undefined, 204, false],
+    [203, INTRO, false],
+    [INTRO, 204, false],
   ])('%s becoming %s: the hint, with the load, is %s', async (before, after, hint) => {
     const store = withProgram(before);
-    const subs = [{ id: 7, program_id: after, program: { id: after } }];
+    const subs = [{ id: 7, program_id: after, program: programOf(after) }];
     const calls = serve({
       'POST /sub/match_and_change': { body: { id: after } },
       'GET /get_profile': { body: { data: { Profile: { subs } } } },

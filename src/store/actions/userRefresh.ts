@@ -11,8 +11,17 @@ import { quietly, request } from './protocol';
 import { replaceAssumed } from './unknownProfile';
 import { internalUserUpdateInfo, timeOffset } from './userReport';
 
-const DEFAULT_PICTURE = 'profiles/profile_default.jpg';
-const DEFAULT_PICTURE_OF_WOMEN = 'profiles/profile_default_f.jpg';
+const DEFAULT_PICTURES = new Map([
+  ['male', 'profiles/profile_default.jpg'],
+  ['female', 'profiles/profile_default_f.jpg'],
+]);
+
+/** The default picture for the user's gender, if the profile has that of the other one. */
+function rightDefault({ gender, profile_pic }: UserInfo = {}): string | undefined {
+  const right = DEFAULT_PICTURES.get(gender ?? '');
+  const isOther = profile_pic !== right && [...DEFAULT_PICTURES.values()].includes(profile_pic ?? '');
+  return isOther ? right : undefined;
+}
 
 /**
  * Loads the profile of the signed-in user and, unless `withReport` is false, reports facts about this phone. With
@@ -31,10 +40,11 @@ export const userMe =
       const user = isMarked('isProfileDue') ? replaceAssumed(present, dispatch) : present;
       const device_token = State.getDeviceToken() || '';
       const facts: UserInfo = { device_token, time_offset: timeOffset(), isHuawei: services.hasHMS() };
-      if (user.info?.gender === 'female' && user.info.profile_pic === DEFAULT_PICTURE) {
-        user.info.profile_pic = DEFAULT_PICTURE_OF_WOMEN;
-        // Only this one: any other picture may have been changed on another device.
-        facts.profile_pic = DEFAULT_PICTURE_OF_WOMEN;
+      const picture = rightDefault(user.info);
+      if (picture) {
+        user.info = { ...user.info, profile_pic: picture };
+        // Only a default one: any other picture may have been changed on another device.
+        facts.profile_pic = picture;
       }
 
       followReminders(() => dispatch({ type: 'UserUpdateInfo', data: { user } }));

@@ -33,7 +33,7 @@ const changes = {
   UPDATE_SUB_LOCAL: ({ subs }: SubsState, { graph }: { graph?: unknown }) =>
     subs?.length ? { subs: [{ ...subs[0], graph }, ...subs.slice(1)] } : {},
   START_WORKOUT_SWAP: store('startWorkoutSwap', 'data'),
-  RESET_SUB: () => ({ subs: [], today: null }),
+  RESET_SUB: () => ({ subs: [], today: null, loadedSub: false }),
   SET_GAME_INFO: (_state: SubsState, { gameInfo }: { gameInfo: GameInfo }) => ({ gameInfo: { ...gameInfo } }),
   LOADED_SUB: store('loadedSub', 'data'),
 } satisfies Changes<SubsState>;

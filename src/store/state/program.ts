@@ -28,7 +28,8 @@ export const isOfProgram = (
   sub: SubRecord,
 ): boolean => sameId(subId, sub.id) && (!programId || !sub.program_id || sameId(programId, sub.program_id));
 
-export const hasSubs = (): boolean => getSubs().length > 0;
+/** False until the first load has told whether the user has a program. */
+export const isProgramKnown = (): boolean => getSubs().length > 0 || getSubsState().loadedSub === true;
 
 /** The user's current day and week in the program. */
 export function calcTodayPerSub(sub?: SubRecord | null): Partial<Position> {

@@ -3,7 +3,7 @@ import { runtime, type StopWatchTime } from '../../runtime/values';
 import { root, writeInPlace } from '../root';
 import type { AppState, DownloadedDay } from '../types';
 import { getAppState } from './access';
-import { getDefaultSub, hasSubs, isOfProgram } from './program';
+import { getDefaultSub, isOfProgram, isProgramKnown } from './program';
 
 /**
  * The running workout, with what is needed to resume it. It ends with its program, since the next one has days of the
@@ -11,7 +11,7 @@ import { getDefaultSub, hasSubs, isOfProgram } from './program';
  */
 export function getCurrentWorkoutDetails(): AppState['workoutDetails'] {
   const { workoutDetails } = getAppState();
-  const isOver = workoutDetails?.subId && hasSubs() && !isOfProgram(workoutDetails, getDefaultSub());
+  const isOver = workoutDetails?.subId && isProgramKnown() && !isOfProgram(workoutDetails, getDefaultSub());
   return isOver ? null : workoutDetails;
 }
 

@@ -48,12 +48,9 @@ test('supplements are the same every day', () => {
 
 test('the next workout lies behind the rest days, or nowhere', () => {
   const schedule = [day(2, 7), day(3, 1, true), day(3, 2)];
-  givenSub({ range: { follow: { day: 7, week: 2 } }, workout: { schedule } });
-  expect(State.getNextWorkoutInfo().id).toBe(32);
-  givenSub({ range: { follow: { day: 2, week: 3 } }, workout: { schedule } });
-  expect(State.getNextWorkoutInfo()).toEqual({});
   givenSub({ workout: { schedule } });
-  expect(State.getNextWorkoutInfo()).toEqual({});
+  expect(State.findWorkoutAfter({ day: 7, week: 2 })).toMatchObject({ entry: { id: 32 }, daysAhead: 2 });
+  expect(State.findWorkoutAfter({ day: 2, week: 3 })).toBeNull();
 });
 
 test('counts workout days and the rest days that follow a day', () => {

@@ -11,7 +11,7 @@ import { planOfNextWeek, planOfWeek } from '../mealWeeks';
 import { writeInPlace } from '../root';
 import { getAppState } from './access';
 import { type ItemPlace, nextPosition, replaceWorkoutItem, trainingDaysOf } from './entries';
-import { calcTodayPerSub, getDefaultSub, type SubRecord } from './program';
+import { getDefaultSub, type SubRecord } from './program';
 import { isPremiumUser } from './userType';
 
 type Day = number | string | undefined;
@@ -103,10 +103,6 @@ export function findWorkoutAfter(position: Position): { entry: ScheduleEntry; da
     if (!entry.is_rest) return { entry, daysAhead };
   }
 }
-
-/** Empty at the end of the program. */
-export const getNextWorkoutInfo = (): Partial<ScheduleEntry> =>
-  findWorkoutAfter(calcTodayPerSub(getDefaultSub()) as Position)?.entry ?? {};
 
 const getTrainingDays = (week: Day) => trainingDaysOf(getDefaultSub().workout?.schedule, week);
 

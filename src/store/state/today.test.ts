@@ -35,27 +35,23 @@ function given(follow: Position, appState: AppState = {}, more: Partial<Sub> = {
   store.dispatch({ type: 'SetSubs', data: { subs: [subAt(follow, more)] } });
 }
 
-test.each<[string, Position, string | null, Position]>([
-  ['nothing closed', { day: 3, week: 2 }, null, { day: 3, week: 2 }],
-  ['closed yesterday', { day: 3, week: 2 }, '2026-02-28', { day: 3, week: 2 }],
-  ['closed today', { day: 3, week: 2 }, '2026-03-01', { day: 2, week: 2 }],
-  ['closed today at the end of a week', { day: 1, week: 3 }, '2026-03-01', { day: 7, week: 2 }],
-  ['closed today at the very start', { day: 1, week: 1 }, '2026-03-01', { day: 1, week: 1 }],
-  ['a declined rest', { day: 4, week: 2 }, 'DISSMIS_REST_CASE', { day: 3, week: 2 }],
-  ['a skipped rest', { day: 4, week: 2 }, 'REST_CASE', { day: 4, week: 2 }],
-])('today with %s', (_name, follow, lastFollowDate, today) => {
-  given(follow, { lastFollowDate });
+const at = (day: number, week: number) => ({ day, week });
+
+test.each<[string, Position, string | null, Position | undefined, Position]>([
+  ['nothing closed', at(3, 2), null, undefined, at(3, 2)],
+  ['a day closed yesterday', at(3, 2), '2026-02-28', at(2, 2), at(3, 2)],
+  ['a day closed today', at(3, 2), '2026-03-01', at(2, 2), at(2, 2)],
+  ['an older day closed today', at(5, 2), '2026-03-01', at(2, 2), at(2, 2)],
+  ['the last day of the week closed today', at(7, 2), '2026-03-01', at(7, 2), at(7, 2)],
+  ['the next week begun at once', at(1, 3), '2026-03-01', at(5, 2), at(5, 2)],
+  ['a new program begun at once', at(1, 1), '2026-03-01', undefined, at(1, 1)],
+  ['a declined rest', at(4, 2), 'DISSMIS_REST_CASE', at(2, 2), at(3, 2)],
+  ['a skipped rest', at(4, 2), 'REST_CASE', at(2, 2), at(4, 2)],
+])('today with %s', (_name, follow, lastFollowDate, done, today) => {
+  const track = done ? [at(1, 1), done].map(({ day, week }) => ({ d: day, w: week })) : [];
+  given(follow, { lastFollowDate }, { user_info: { track } });
   expect({ day: State.getToday(), week: State.getWeek() }).toEqual(today);
   expect(State.getTodayWorkout()).toMatchObject(today);
-});
-
-test('a last day of the week that was closed today stays, as the position does', () => {
-  const lastDay = { day: 7, week: 2 };
-  const closed = { user_info: { track: [{ d: 7, w: 2 }] } };
-  given(lastDay, { lastFollowDate: '2026-03-01' }, closed);
-  expect(State.getTodayWorkout()).toMatchObject(lastDay);
-  given(lastDay, { lastFollowDate: '2026-03-01' }, { user_info: { track: [{ d: 7, w: 1 }] } });
-  expect(State.getTodayWorkout()).toMatchObject({ day: 6, week: 2 });
 });
 
 test.each<[string, string | null, string | undefined, boolean, boolean?]>([
@@ -65,6 +61,7 @@ test.each<[string, string | null, string | undefined, boolean, boolean?]>([
   ['another phone', '2026-02-28', '2026-03-01', true],
   ['another phone since the program was changed here', 'REST_CASE', '2026-03-01', true],
   ['the program before this one', 'REST_CASE', '2026-03-01', false, false],
+  ['the program before this one, on this phone', '2026-03-01', '2026-03-01', false, false],
 ])('done today, by %s', (_name, lastFollowDate, told, isDone, hasTrained = true) => {
   given(
     { day: 3, week: 2 },

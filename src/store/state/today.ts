@@ -6,17 +6,18 @@ import { isInTrack, previousPosition } from './entries';
 import { calcTodayPerSub, getDefaultSub, type SubRecord } from './program';
 import { getSchdEntry } from './schedule';
 
-/**
- * Whether a workout of the program was done today, on this phone or another. If the program was replaced, the service
- * may still send the date of the old one, but with an empty track.
- */
-export function isDoneToday(sub: SubRecord = getDefaultSub()): boolean {
-  const told = sub.user_info?.track?.length ? sub.workout?.lastFollowDate : undefined;
-  return [getAppState().lastFollowDate, told].some(
+/** The last workout done in the program, if that was today, on this phone or another. */
+function getDoneToday(sub: SubRecord): Position | undefined {
+  // A program that has just replaced another one has no track yet, but still the other one's date.
+  const last = sub.user_info?.track?.at(-1);
+  const isToday = [getAppState().lastFollowDate, sub.workout?.lastFollowDate].some(
     // The value may also be empty, or say something about a rest day.
     (day) => /^\d{4}-\d\d-\d\d/.test(day ?? '') && String(day) >= dayOf(),
   );
+  return last && isToday ? { day: Number(last.d), week: Number(last.w) } : undefined;
 }
+
+export const isDoneToday = (sub: SubRecord = getDefaultSub()): boolean => getDoneToday(sub) !== undefined;
 
 /** The user has closed a rest day and didn't want to go on to the next workout. */
 export const isRestDeclined = (): boolean => getAppState().lastFollowDate === 'DISSMIS_REST_CASE';
@@ -24,14 +25,17 @@ export const isRestDeclined = (): boolean => getAppState().lastFollowDate === 'D
 export const isTodayOver = (sub?: SubRecord): boolean => isDoneToday(sub) || isRestDeclined();
 
 /**
- * The program moves on as soon as a day is done, but the workout just done stays today's until midnight. Only after day
- * 7 it doesn't move until the user starts the next week.
+ * The day after which the program goes on tomorrow. It moves on as soon as a day is done; only after day 7 it waits
+ * until the user starts the next week.
  */
-function getTodayPosition(sub: SubRecord): Partial<Position> {
-  const position = calcTodayPerSub(sub);
-  const isWeekDone = position.day == 7 && isInTrack(sub.user_info?.track, position as Position);
-  return isTodayOver(sub) && !isWeekDone ? previousPosition(position as Position) : position;
+export function getLastPosition(sub: SubRecord): Position {
+  const position = calcTodayPerSub(sub) as Position;
+  const isWeekDone = position.day == 7 && isInTrack(sub.user_info?.track, position);
+  return isTodayOver(sub) && !isWeekDone ? previousPosition(position) : position;
 }
+
+/** A workout done today stays today's until midnight, even if the user starts the next week at once. */
+const getTodayPosition = (sub: SubRecord): Position => getDoneToday(sub) ?? getLastPosition(sub);
 
 export function getTodayTasks(subs: SubRecord[]): TodayTask[] {
   return subs.flatMap((sub) => {

@@ -28,9 +28,10 @@ export function getUserInfo(): UserInfo {
 
 export const getUserPublicKey = () => getUser().public_key;
 export const getUserPermissions = (): UserPermission => getUser().permission ?? {};
-export const getUserName = (): string => getUserInfo().name || '';
-/** Guests without a name are called "Guest", and so are the members they become. */
-export const hasToldName = (): boolean => !['', 'Guest'].includes(getUserName());
+
+/** Guests are stored as "Guest" until they tell their name. Returns "" for them, and for users without a name. */
+export const toldName = ({ name }: UserInfo): string => (name && name !== 'Guest' ? name : '');
+export const getUserName = (): string => toldName(getUserInfo());
 /** The service knows only these two. */
 export const getUserGender = () =>
   (getUserInfo().gender || runtime.userGender || 'male') as 'male' | 'female';

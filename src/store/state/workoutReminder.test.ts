@@ -6,42 +6,103 @@ import { State } from './index';
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 2, 4, 10, 30) }));
 afterEach(() => jest.useRealTimers());
 
-const at = (day: number, hour: number) => new Date(2026, 2, day, hour);
+const at = (day: number, hour: number, minute = 0) => new Date(2026, 2, day, hour, minute);
 const USUAL = at(5, 9);
 
-/** A program of one week with workouts on the days 1, 3 and 6. `day` is the current one. */
-function given(day: number, schedule?: Date, lastFollowDate: string | null = null) {
+const WORKOUTS = [1, 3, 4, 6];
+
+/** What the phone knows: the program's position, the day done last, and whether that was today. */
+interface Known {
+  day: number;
+  last?: number;
+  isDoneToday?: boolean;
+  schedule?: Date;
+}
+
+/** A program of one week. */
+function given({ day, last = day - 1, isDoneToday, schedule }: Known) {
   const days = [1, 2, 3, 4, 5, 6, 7].map(
     (one): ScheduleEntry => ({
       id: one,
       day: one,
       week: 1,
       title: `D${one}`,
-      is_rest: ![1, 3, 6].includes(one),
+      is_rest: !WORKOUTS.includes(one),
     }),
   );
-  const next_workout = { schedule: schedule?.toISOString(), schedule_type: 'date' as const };
+  const next_workout = { schedule: schedule?.toISOString(), schedule_type: 'date' as const, title: 'Saved' };
   resetStore({
-    appState: { lastFollowDate, user: { info: { notification_system: { next_workout } } } },
+    appState: {
+      lastFollowDate: isDoneToday ? '2026-03-04' : null,
+      user: { info: { notification_system: { next_workout } } },
+    },
     subsState: {
-      subs: [{ id: 7, program_id: 203, range: { follow: { day, week: 1 } }, workout: { schedule: days } }],
+      subs: [
+        {
+          id: 7,
+          program_id: 203,
+          range: { follow: { day, week: 1 } },
+          user_info: { track: last ? [{ d: last, w: 1 }] : [] },
+          workout: { schedule: days },
+        },
+      ],
     },
   });
 }
 
-test.each<[string, Parameters<typeof given>, Date, string, number?]>([
-  ['the usual time to whoever never had a reminder', [1], USUAL, 'D3'],
-  ['the stored one while it is to come', [1, at(4, 12)], at(4, 12), 'D1'],
-  ["today's workout while its time is to come", [1, at(2, 18)], at(4, 18), 'D1'],
-  ['the next training day after that time', [1, at(2, 8)], at(6, 8), 'D3'],
-  ['the next training day from a rest day on', [4, at(2, 18)], at(6, 18), 'D6'],
-  ['the next training day once today is done', [2, at(2, 18), '2026-03-04'], at(6, 18), 'D3'],
-  ['the next training day at the end of a workout', [2, at(2, 18)], at(7, 18), 'D6', 3],
-  ['tomorrow at the end of the program', [6, at(2, 18)], at(5, 18), '', 6],
-])('offers %s', (_, state, expected, title, done = 0) => {
-  given(...state);
-  const position = done ? { day: done, week: 1 } : undefined;
-  const offered = State.offerReminder(USUAL, position);
+test.each<[string, Known, Date, string]>([
+  ['the usual time to whoever never had a reminder', { day: 1 }, USUAL, 'D3'],
+  ['the stored one while it is to come', { day: 1, schedule: at(4, 12) }, at(4, 12), 'D1'],
+  ["today's workout while its time is to come", { day: 1, schedule: at(2, 18) }, at(4, 18), 'D1'],
+  ['the next training day after that time', { day: 1, schedule: at(2, 8) }, at(6, 8), 'D3'],
+  ['the next training day from a rest day on', { day: 5, schedule: at(2, 18) }, at(5, 18), 'D6'],
+  [
+    "tomorrow's workout once today's is done",
+    { day: 4, isDoneToday: true, schedule: at(2, 18) },
+    at(5, 18),
+    'D4',
+  ],
+  [
+    "today's workout after an older one that was caught up on",
+    { day: 4, last: 1, isDoneToday: true, schedule: at(2, 18) },
+    at(4, 18),
+    'D4',
+  ],
+])('offers %s', (_, known, expected, title) => {
+  given(known);
+  const offered = State.offerReminder(USUAL);
   expect(offered).toEqual(expected);
-  expect(State.getReminderTitle(offered, position)).toBe(title);
+  expect(State.getReminderTitle(offered)).toBe(title);
+});
+
+test.each<[string, Known, number, Date, string]>([
+  ['the next training day', { day: 1, schedule: at(2, 18) }, 1, at(6, 18), 'D3'],
+  ['nothing for the workout that is done', { day: 1, schedule: at(4, 18, 30) }, 1, at(6, 18, 30), 'D3'],
+  ['no day of rest to whoever never had a reminder', { day: 1 }, 1, at(6, 9), 'D3'],
+  ['a later time that was chosen before', { day: 1, schedule: at(7, 18) }, 1, at(7, 18), 'D3'],
+  ["today's time after a day that was caught up", { day: 4, schedule: at(4, 18) }, 1, at(4, 18), 'D4'],
+  ["the day after today's if that time has passed", { day: 4, schedule: at(4, 8) }, 1, at(6, 8), 'D6'],
+  ['the next workout from today on, not from a repeated day on', { day: 5 }, 3, at(5, 9), 'D6'],
+  [
+    "tomorrow's workout if today's was done before",
+    { day: 4, isDoneToday: true, schedule: at(4, 18) },
+    1,
+    at(5, 18),
+    'D4',
+  ],
+  ['tomorrow at the end of the program', { day: 6, schedule: at(2, 18) }, 6, at(5, 18), 'workout.text'],
+])('at the end of a workout offers %s', (_, known, day, expected, title) => {
+  given(known);
+  const done = { day, week: 1 };
+  const offered = State.offerNextReminder(USUAL, done);
+  expect(offered).toEqual(expected);
+  expect(State.getReminderTitle(offered, done)).toBe(title);
+});
+
+test('a reminder has its saved name until the program has loaded', () => {
+  given({ day: 1 });
+  const store = resetStore({ appState: State.getAppState() });
+  expect(State.getReminderTitle(USUAL)).toBe('Saved');
+  store.dispatch({ type: 'Logout' });
+  expect(State.getReminderTitle(USUAL)).toBe('workout.text');
 });

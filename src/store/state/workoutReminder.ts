@@ -1,8 +1,11 @@
-import type { Position, ScheduleEntry } from '../../api/records';
+import type { NotificationSystem, Position, ScheduleEntry } from '../../api/records';
 import { date, dayOf } from '../../platform/dates';
-import { titleOf } from './entries';
-import { findWorkoutAfter, getNextWorkoutInfo } from './schedule';
-import { findTodayWorkout, isDoneToday } from './today';
+import { services } from '../../runtime/services';
+import { isCurrentDayClosed, isFinishedDay } from './closing';
+import { isBefore, isInTrack, previousPosition, titleOf } from './entries';
+import { calcTodayPerSub, getDefaultSub } from './program';
+import { findWorkoutAfter, getSchdEntry } from './schedule';
+import { isDoneToday } from './today';
 import { getNotificationSystem } from './user';
 
 function storedReminder(): Date | undefined {
@@ -13,12 +16,25 @@ function storedReminder(): Date | undefined {
 
 const isToCome = (time: Date) => time.getTime() > Date.now();
 
-/** Today's workout if it is still to be done. `done` is the program day that the user is ending now. */
-function getDueWorkout(done?: Position): ScheduleEntry | null {
-  const today = findTodayWorkout();
-  return done || today?.is_rest || isDoneToday() ? null : today;
+/**
+ * The program day that counts as today's, with its workout if that is still to do. `done` is the program day that the
+ * user is ending now.
+ */
+function findDueWorkout(done?: Position): { position: Position; due?: ScheduleEntry } {
+  const sub = getDefaultSub();
+  const position = calcTodayPerSub(sub) as Position;
+  if (done && !isBefore(done, position)) return { position: done };
+  const before = previousPosition(position);
+  const last = sub.user_info?.track?.at(-1);
+  // The program has moved on to tomorrow. An older day that was caught up on today doesn't move it.
+  if (isDoneToday() && (!last || isInTrack([last], before))) return { position: before };
+  const entry = getSchdEntry(sub, position.day, position.week, 'Workout');
+  // After a report, the program moves on only with its next load.
+  const isOver = isCurrentDayClosed(position.day, position.week) || isFinishedDay(position);
+  return { position, due: entry && !entry.is_rest && !isOver ? entry : undefined };
 }
 
+/** The first training day on which this time of day is still to come. */
 function nextTrainingDay(time: Date, done?: Position): Date {
   const inDays = (days: number) => {
     const day = new Date();
@@ -26,10 +42,10 @@ function nextTrainingDay(time: Date, done?: Position): Date {
     day.setHours(time.getHours(), time.getMinutes(), 0, 0);
     return day;
   };
-  if (getDueWorkout(done) && isToCome(inDays(0))) return inDays(0);
-  const last = done ?? findTodayWorkout();
+  const { position, due } = findDueWorkout(done);
+  if (due && isToCome(inDays(0))) return inDays(0);
   // After the end of the program: tomorrow.
-  return inDays((last && findWorkoutAfter(last)?.daysAhead) ?? 1);
+  return inDays(findWorkoutAfter(position)?.daysAhead ?? 1);
 }
 
 /** When the user will be reminded of the next workout; undefined once that time has passed. */
@@ -43,13 +59,41 @@ export const renewReminder = (time: Date, done?: Position): Date =>
   isToCome(time) ? time : nextTrainingDay(time, done);
 
 /** The time to propose for a reminder: the stored one, renewed if it has passed, or `usual` if there never was one. */
-export function offerReminder(usual: Date, done?: Position): Date {
+export function offerReminder(usual: Date): Date {
   const stored = storedReminder();
-  return stored ? renewReminder(stored, done) : usual;
+  return stored ? renewReminder(stored) : usual;
 }
 
-/** The name of the workout that a reminder is about; "" after the end of the program. */
-export function getReminderTitle(reminder: Date, done?: Position): string {
-  const due = dayOf(reminder) === dayOf() ? getDueWorkout(done) : null;
-  return titleOf(due ?? (done ? findWorkoutAfter(done)?.entry : getNextWorkoutInfo()));
+/**
+ * The time to propose at the end of the workout `done`: never before the next training day, since a stored reminder may
+ * be about the workout that is just ending. Of `usualTime` only the time of day counts, and only if there never was a
+ * reminder.
+ */
+export function offerNextReminder(usualTime: Date, done: Position): Date {
+  const stored = storedReminder();
+  const next = nextTrainingDay(stored ?? usualTime, done);
+  return stored && stored > next ? stored : next;
 }
+
+/**
+ * The name of the workout that a reminder is about, in the language of the program. Until the program has loaded, the
+ * name that was saved.
+ */
+export function getReminderTitle(reminder: Date, done?: Position): string {
+  const name = () => {
+    if (!getDefaultSub().workout?.schedule) return getNotificationSystem()?.next_workout?.title;
+    const { position, due } = findDueWorkout(done);
+    return titleOf(due && dayOf(reminder) === dayOf() ? due : findWorkoutAfter(position)?.entry);
+  };
+  return name() || services.translate('workout.text');
+}
+
+/** What to save for a reminder of the next workout. */
+export const workoutReminderAt = (
+  schedule: Date,
+  done?: Position,
+): NonNullable<NotificationSystem['next_workout']> => ({
+  schedule,
+  schedule_type: 'date',
+  title: getReminderTitle(schedule, done),
+});

@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   endTitle: { ...letters('SemiBold', 13, '#FF7E00'), maxWidth: '50%', textAlign: 'right' },
   glyph: { fontSize: rw(20), color: AppColors.semiBlack },
   subTitle: {
-    ...letters('Regular', 13, AppColors.warmGrey),
+    ...letters('Regular', 13, AppColors.dimGray),
     textAlign: 'left',
     marginHorizontal: rw(12),
     paddingBottom: rh(8),

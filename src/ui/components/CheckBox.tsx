@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { AppColors } from '../AppColors';
 import { SVG } from '../assets/SVG';
 import { rw, scwidth } from '../Responsive';
 import { FadingButton } from '../wrappers/FadingButton';
@@ -20,7 +21,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   checked: { borderColor: '#00cc3f', backgroundColor: '#00cc3f' },
-  label: { ...letters('Bold', 18, '#949494'), textAlign: 'left', maxWidth: scwidth / 3 },
+  label: { ...letters('Bold', 18, AppColors.dimGray), textAlign: 'left', maxWidth: scwidth / 3 },
 });
 
 interface CheckBoxProps {

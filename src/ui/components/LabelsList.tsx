@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
     borderRadius: rw(4),
     backgroundColor: '#f3f3f3',
   },
-  text: letters('SemiBold', 13, '#848484'),
+  text: letters('SemiBold', 13, AppColors.dimGray),
 });
 
 interface LabelsListProps {

@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
     borderRadius: rw(20),
     backgroundColor: '#f3f3f3',
   },
-  text: { ...letters('SemiBold', 12, '#848484'), flexShrink: 1, textAlign: 'left' },
+  text: { ...letters('SemiBold', 12, AppColors.dimGray), flexShrink: 1, textAlign: 'left' },
 });
 
 interface NoteLabelProps {

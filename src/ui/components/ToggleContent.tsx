@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { translate } from '../../i18n';
+import { AppColors } from '../AppColors';
 import { IMAGES } from '../assets/IMAGES';
 import { rw } from '../Responsive';
 import { TrivonaView } from '../wrappers/plain';
@@ -8,7 +9,7 @@ import { TrivonaImage } from '../wrappers/TrivonaImage';
 import { TrivonaText } from '../wrappers/TrivonaText';
 import { letters } from './letters';
 
-const GREY = '#7c7c7c';
+const GREY = AppColors.dimGray;
 
 const styles = StyleSheet.create({
   root: { alignItems: 'center' },

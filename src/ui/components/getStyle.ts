@@ -29,7 +29,7 @@ export function getStyle(height = HIGHEST, negative = false): ButtonStyle {
       gap: rw(8),
       backgroundColor: negative ? '#F3F3F3' : AppColors.pumpkinOrange,
     },
-    text: { ...letters('Bold', 18, negative ? '#848484' : '#fff'), textAlign: 'center' },
+    text: { ...letters('Bold', 18, negative ? AppColors.dimGray : '#fff'), textAlign: 'center' },
   };
 }
 

@@ -9,7 +9,7 @@ import { TrivonaScrollView } from '../wrappers/TrivonaScrollView';
 import { TrivonaText } from '../wrappers/TrivonaText';
 import { OverlaySheet } from './OverlaySheet';
 
-const { darkgrey, pumpkinOrange, warmGrey } = AppColors;
+const { darkgrey, dimGray, pumpkinOrange } = AppColors;
 
 const PICTURES: Record<string, { icon: IconKey; colour: string; face: string }> = {
   first: { icon: 'ChangeSVG', colour: pumpkinOrange, face: COLORS.orange.o50 },
@@ -28,11 +28,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   title: { ...letters('Bold', 24, darkgrey), textAlign: 'center' },
-  description: { ...letters('Regular', 14, warmGrey), textAlign: 'center' },
+  description: { ...letters('Regular', 14, dimGray), textAlign: 'center' },
   items: { alignSelf: 'stretch', gap: rh(8) },
   item: { flexDirection: 'row', alignItems: 'center', gap: rw(10) },
   bullet: { width: rw(8), height: rw(8), borderRadius: rw(4), backgroundColor: darkgrey },
-  itemText: { ...letters('Bold', 13, warmGrey), flexShrink: 1, textAlign: 'left' },
+  itemText: { ...letters('Bold', 13, dimGray), flexShrink: 1, textAlign: 'left' },
   // The buttons are almost as wide as the window, but the parent may be narrower.
   buttons: { gap: rh(8), paddingBottom: rh(16), paddingHorizontal: 10 },
 });

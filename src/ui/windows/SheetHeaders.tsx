@@ -1,6 +1,7 @@
 import { use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { translate } from '../../i18n';
+import { AppColors } from '../AppColors';
 import { SVG } from '../assets/SVG';
 import { CloseButton } from '../components/CloseButton';
 import { letters } from '../components/letters';
@@ -9,6 +10,7 @@ import { ThemeContext } from '../theme';
 import { FadingButton } from '../wrappers/FadingButton';
 import { TrivonaPressable } from '../wrappers/plain';
 import { TrivonaText } from '../wrappers/TrivonaText';
+import { WindowTitle } from './WindowTitle';
 
 const DARK = '#181818';
 
@@ -17,7 +19,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   title: { ...letters('Bold', 20, '#1a1a1a'), textAlign: 'center' },
   swipeDown: { alignItems: 'center', width: '100%', paddingTop: rh(12), paddingBottom: rh(12) },
-  subTitle: { ...letters('Regular', 14, '#909090'), textAlign: 'center' },
+  subTitle: { ...letters('Regular', 14, AppColors.dimGray), textAlign: 'center' },
   largeTitle: { ...letters('Bold', 24, DARK), textAlign: 'center' },
 });
 
@@ -52,9 +54,7 @@ export function RegularHeader(props: RegularHeaderProps) {
           <CloseButton size={rw(20)} onPress={() => onCloseBtnPress?.()} />
         )}
       </View>
-      <TrivonaText accessibilityRole="header" style={styles.title}>
-        {title}
-      </TrivonaText>
+      <WindowTitle style={styles.title}>{title}</WindowTitle>
     </View>
   );
 }
@@ -78,8 +78,6 @@ export const SwipeDownHeader = ({ onSwipeDownBtnPress, title, subTitle = '' }: S
     </TrivonaPressable>
     {/* The space keeps the height of the line if there is no text. */}
     <TrivonaText style={styles.subTitle}>{`${subTitle} `}</TrivonaText>
-    <TrivonaText accessibilityRole="header" style={styles.largeTitle}>
-      {title}
-    </TrivonaText>
+    <WindowTitle style={styles.largeTitle}>{title}</WindowTitle>
   </View>
 );

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { getFontByDirection } from '../../i18n/fonts';
+import { AppColors } from '../AppColors';
 import { rf, rh, rw } from '../Responsive';
 
 const corners = { borderTopStartRadius: rw(25), borderTopEndRadius: rw(25) };
@@ -40,7 +41,7 @@ export const popupContainerStyles = StyleSheet.create({
     fontFamily: getFontByDirection('Regular', 'Regular'),
     fontSize: rf(13),
     textAlign: 'center',
-    color: '#a0a0a0',
+    color: AppColors.dimGray,
   },
   roundButton: {
     position: 'absolute',

@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { getIndianNumber } from '../../i18n';
-import { CardContainer, Responsive, TrivonaText, TrivonaView } from '../../ui';
+import { AppColors, CardContainer, Responsive, TrivonaText, TrivonaView } from '../../ui';
 import { letters } from '../../ui/components/letters';
 
 const { rh, rw } = Responsive;
 const CIRCLE = Math.max(rw(24), 22);
-const GREY = '#848484';
+const GREY = AppColors.dimGray;
 
 const styles = StyleSheet.create({
   content: { gap: rh(8), padding: rw(16) },

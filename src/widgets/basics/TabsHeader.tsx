@@ -25,7 +25,12 @@ const styles = StyleSheet.create({
     borderBottomColor: 'transparent',
   },
   selectedTab: { borderBottomWidth: 2, borderBottomColor: AppColors.pumpkinOrange },
-  label: { ...letters('SemiBold', 15, '#a0a0a0'), padding: rh(14), textAlign: 'center', flexShrink: 1 },
+  label: {
+    ...letters('SemiBold', 15, AppColors.dimGray),
+    padding: rh(14),
+    textAlign: 'center',
+    flexShrink: 1,
+  },
   selectedLabel: letters('Bold', 15, AppColors.pumpkinOrange),
   circle: { borderRadius: rw(16), overflow: 'hidden' },
   icon: { width: rw(32), height: rw(32) },

@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { services } from '../../runtime/services';
+import { AppColors } from '../../ui';
+import { contrastOn, READABLE } from '../../ui/testing';
 import { BtnWithAccessory, BtnWithTopIcon, Chip, ExpandableView, TabsHeader, TouchableRipple } from '.';
 
 test.each([
@@ -52,6 +54,7 @@ test('a tab is chosen before its event is sent, also when it is the selected one
   fireEvent.press(screen.getByText('two'));
   expect(steps).toEqual([0, ['howtoprepmeals'], 1]);
   expect(screen.getByRole('tab', { selected: true })).toBe(screen.getAllByRole('tab')[0]);
+  expect(contrastOn(AppColors.athensGray, screen.getByText('two'))).toBeGreaterThan(READABLE);
 });
 
 test('a section opens and closes by its header and tells so without arguments', () => {

@@ -1,3 +1,4 @@
+import { use } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { translate } from '../../i18n';
@@ -6,9 +7,9 @@ import { root } from '../../store/root';
 import type { RootState } from '../../store/types';
 import {
   COLORS,
-  LeftToRight,
   letters,
   NewResponsive,
+  ThemeContext,
   TrivonaPressable,
   TrivonaText,
   TrivonaView,
@@ -56,6 +57,7 @@ export function MusclePickerFooter({
   const isHintHidden = useSelector(
     ({ globalState }: RootState) => globalState.isMusclePickerButtonToolTipHidden,
   );
+  const { common } = use(ThemeContext);
   if (hideFooter) return null;
   if (!selectedMuscles) {
     return (
@@ -83,10 +85,12 @@ export function MusclePickerFooter({
         onClose={hideHint}
       >
         <TrivonaPressable accessibilityRole="button" style={styles.button} onPress={open}>
-          <LeftToRight style={styles.content}>
+          <TrivonaView style={styles.content}>
             <TrivonaText style={styles.name}>{muscleText(selectedMuscles.id)}</TrivonaText>
-            <SVG.BackArrowSlim width={rw(20)} height={rw(20)} fill={WHITE} />
-          </LeftToRight>
+            <TrivonaView style={common.switchReverse}>
+              <SVG.BackArrowSlim width={rw(20)} height={rw(20)} fill={WHITE} />
+            </TrivonaView>
+          </TrivonaView>
         </TrivonaPressable>
       </OnBoardingTooltip>
     </TrivonaView>

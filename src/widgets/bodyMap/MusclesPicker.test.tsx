@@ -1,9 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ViewStyle } from 'react-native';
 import { LinearGradient, Path, Stop } from 'react-native-svg';
 import { Provider } from 'react-redux';
 import { provide, quietServices } from '../../runtime/services';
 import { resetStore } from '../../store/testing';
-import { WindowHost } from '../../ui';
+import { ThemeProvider, WindowHost } from '../../ui';
+import { switchReverse } from '../../ui/theme';
 import { MuscleId, MusclesPicker, type MusclesPickerProps, muscleText } from '.';
 import { maleBackMuscles, maleFrontMuscles } from './figures';
 
@@ -23,12 +25,14 @@ beforeEach(() => {
 
 const page = (...maps: MusclesPickerProps[]) => (
   <Provider store={store}>
-    <WindowHost>
-      {maps.map((props, i) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the maps stay in order
-        <MusclesPicker key={i} position="front" gender="male" {...props} />
-      ))}
-    </WindowHost>
+    <ThemeProvider>
+      <WindowHost>
+        {maps.map((props, i) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the maps stay in order
+          <MusclesPicker key={i} position="front" gender="male" {...props} />
+        ))}
+      </WindowHost>
+    </ThemeProvider>
   </Provider>
 );
 const show = (...maps: MusclesPickerProps[]) => render(page(...maps));
@@ -82,7 +86,11 @@ test('a touched muscle is outlined as a whole, named and passed on; turning the 
   touch(58, 62);
   expect(event).toHaveBeenCalledWith('clickontargetmuscle', { musclegroup: 'Chest' });
   expect(outlined()).toBe(maleFrontMuscles.filter(({ id }) => id === 'Chest').length);
-  fireEvent.press(screen.getByRole('button', { name: 'الصدر' }));
+  const details = screen.getByRole('button', { name: 'الصدر' });
+  // The arrow is drawn for left to right.
+  const [arrow] = details.findAll(({ props }: { props: { style?: ViewStyle } }) => props.style?.transform);
+  expect(arrow.props.style).toEqual(switchReverse(true));
+  fireEvent.press(details);
   expect(goToMuscleDetails).toHaveBeenCalledWith(expect.objectContaining({ id: 'Chest', position: 'front' }));
 
   fireEvent.press(screen.getByRole('button', { name: /الناحية التانية/ }));

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { hexToRGB } from '../../helpers/numbers';
 import { FontFamilies, getIndianNumber } from '../../i18n';
-import { LeftToRight, TrivonaText, TrivonaView } from '../../ui';
+import { AppColors, LeftToRight, TrivonaText, TrivonaView } from '../../ui';
 import { Canvas, type Shape } from '../../ui/assets/icons/Canvas';
 import { type Area, gridPath, heightAt, linePath, middleOf, pitchOf } from './geometry';
 
@@ -16,7 +16,7 @@ const TURNED_ROOM = 2.2;
 
 const styles = StyleSheet.create({
   root: { backgroundColor: '#fff' },
-  label: { position: 'absolute', color: '#848484', fontFamily: FontFamilies.CairoRegular },
+  label: { position: 'absolute', color: AppColors.dimGray, fontFamily: FontFamilies.CairoRegular },
   centred: { textAlign: 'center' },
   latest: { fontFamily: FontFamilies.CairoBold },
   left: { textAlign: 'left' },

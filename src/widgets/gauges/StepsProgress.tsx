@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { type TextKey, translate } from '../../i18n';
-import { letters, RealProgressCircle, Responsive, TrivonaText, TrivonaView } from '../../ui';
+import { AppColors, letters, RealProgressCircle, Responsive, TrivonaText, TrivonaView } from '../../ui';
 import { SVG } from '../../ui/assets';
 
 const { rh, rw } = Responsive;
@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
   title: { ...letters('Bold', 26, '#1C1C1C'), textAlign: 'center' },
   steps: { gap: rh(14) },
   step: { flexDirection: 'row', alignItems: 'center', gap: rw(10) },
-  text: { ...letters('Bold', 14, '#848484'), textAlign: 'left' },
+  text: { ...letters('Bold', 14, AppColors.dimGray), textAlign: 'left' },
   done: { color: '#1C1C1C' },
 });
 

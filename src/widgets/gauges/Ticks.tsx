@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { getIndianNumber } from '../../i18n';
-import { TrivonaText, TrivonaView } from '../../ui';
+import { AppColors, TrivonaText, TrivonaView } from '../../ui';
 import { letters } from '../../ui/components/letters';
 import { type Ruler, STEP } from './ruler';
 
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   small: { ...tick, height: 17 },
   large: { ...tick, height: 33 },
   number: {
-    ...letters('Regular', 11, '#7c7c7c'),
+    ...letters('Regular', 11, AppColors.dimGray),
     position: 'absolute',
     top: 40,
     width: NUMBER_WIDTH,

@@ -28,7 +28,7 @@ const LINE = Math.max(rh(20), 18);
 const styles = StyleSheet.create({
   root: { gap: rh(12) },
   title: { ...letters('Bold', 16, AppColors.semiBlack), textAlign: 'left' },
-  subtitle: { ...letters('Regular', 14, AppColors.gray90), textAlign: 'left' },
+  subtitle: { ...letters('Regular', 14, AppColors.dimGray), textAlign: 'left' },
   tiles: { gap: rw(8), paddingTop: rh(8) },
   tile: {
     alignItems: 'center',

@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
   },
   out: { borderColor: AppColors.pumpkinOrange },
   in: { borderColor: AppColors.pumpkinOrange, backgroundColor: AppColors.pumpkinOrange },
-  text: { ...letters('SemiBold', 16, '#a0a0a0'), textAlign: 'center' },
+  text: { ...letters('SemiBold', 16, AppColors.dimGray), textAlign: 'center' },
   outText: { color: AppColors.pumpkinOrange, textDecorationLine: 'line-through' },
   inText: { color: AppColors.fullwhite },
 });

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: rw(8) },
   summary: { ...letters('SemiBold', 15, '#333132'), textAlign: 'left' },
-  desc: { ...letters('Regular', 13, '#848484'), textAlign: 'left' },
+  desc: { ...letters('Regular', 13, AppColors.dimGray), textAlign: 'left' },
   inPill: { justifyContent: 'center', textAlign: 'center' },
   inChosenPill: { color: AppColors.fullwhite },
   // Takes its space also without a mark, so that the text doesn't move.

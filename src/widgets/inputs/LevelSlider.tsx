@@ -18,6 +18,8 @@ import { SendButton } from './SendButton';
 
 const { rh, rw } = Responsive;
 const [MIN, MAX] = [25, 100];
+/** From one level to the next. */
+const LEVEL = 25;
 /** The value until the user has chosen one. */
 const START = 75;
 const PAUSE = 100;
@@ -39,7 +41,7 @@ const styles = StyleSheet.create({
     gap: rw(8),
     minHeight: rh(60),
   },
-  hint: { ...letters('Regular', 17, '#a0a0a0'), flexShrink: 1, textAlign: 'center' },
+  hint: { ...letters('Regular', 17, AppColors.dimGray), flexShrink: 1, textAlign: 'center' },
   level: { ...letters('Bold', 18, AppColors.semiBlack), flexShrink: 1, textAlign: 'center' },
   bar: { height: HANDLE, justifyContent: 'center', marginVertical: rh(8), paddingHorizontal: HANDLE / 2 },
   picture: { position: 'absolute', start: 0, width: '100%', height: rh(28) },
@@ -55,7 +57,7 @@ const styles = StyleSheet.create({
   },
   resting: { backgroundColor: 'rgba(229, 229, 229, 0.8)' },
   ends: { flexDirection: 'row', justifyContent: 'space-between' },
-  end: letters('SemiBold', 15, AppColors.gray90),
+  end: letters('SemiBold', 15, AppColors.dimGray),
 });
 
 export interface LevelSliderProps {
@@ -127,6 +129,7 @@ export function LevelSlider({ labels, ends, onValueChange, ...props }: LevelSlid
           min={MIN}
           max={MAX}
           step={1}
+          leap={LEVEL}
           width={Math.max(width - HANDLE, 0)}
           handleSize={HANDLE}
           onStart={start}

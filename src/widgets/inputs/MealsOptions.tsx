@@ -30,12 +30,12 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   words: { flex: 1 },
   title: { ...letters('Bold', 18, '#2F2F2F'), textAlign: 'left' },
-  description: { ...letters('Regular', 14, '#858585'), textAlign: 'left' },
+  description: { ...letters('Regular', 14, AppColors.dimGray), textAlign: 'left' },
   picture: { width: rw(74), height: rw(74) },
   chosenCard: { borderColor: AppColors.pumpkinOrange90 },
   chosenTitle: { color: AppColors.pumpkinOrange90 },
   chosenDescription: { color: '#000000' },
-  note: { ...letters('Regular', 14, AppColors.gray90), textAlign: 'center' },
+  note: { ...letters('Regular', 14, AppColors.dimGray), textAlign: 'center' },
   send: { marginTop: rh(4) },
 });
 

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   // As wide on both sides, so that the numbers are in the middle.
   side: { width: '27%' },
   number: letters('Bold', 30, AppColors.semiBlack),
-  unit: { ...letters('SemiBold', 18, AppColors.gray90), textAlign: 'left' },
+  unit: { ...letters('SemiBold', 18, AppColors.dimGray), textAlign: 'left' },
 });
 
 interface NumberWheelProps {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '../../i18n';
-import { letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../ui';
+import { AppColors, letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../ui';
 
 const { rh, rw } = Responsive;
 
@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: rw(12) },
   title: { ...letters('Bold', 16, '#2F2F2F'), flexShrink: 1, textAlign: 'left' },
   selectedTitle: { color: '#FF6904' },
-  description: { ...letters('Regular', 14, '#858585'), textAlign: 'left' },
+  description: { ...letters('Regular', 14, AppColors.dimGray), textAlign: 'left' },
   selectedDescription: { color: '#000000' },
   badge: {
     ...letters('SemiBold', 12, '#15803D'),

@@ -26,7 +26,7 @@ const { rh, rw } = Responsive;
 /** Between the card and the delete button that appears when the card is dragged. */
 export const CARD_GAP = 10;
 
-const title = { ...letters('SemiBold', 13, AppColors.warmGrey), textAlign: 'left' } as const;
+const title = { ...letters('SemiBold', 13, AppColors.dimGray), textAlign: 'left' } as const;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row-reverse' },
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
 const TEXTS: Record<string, TextStyle> = {
   title,
   subTitle: { ...title, ...letters('SemiBold', 15, AppColors.semiBlack), flexWrap: 'wrap' },
-  time: letters('Regular', 11, AppColors.warmGrey),
+  time: letters('Regular', 11, AppColors.dimGray),
 };
 
 interface BoxProps {

@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
   root: { alignItems: 'center' },
   picture: { width: rw(48), height: rw(48) },
   sign: { fontSize: rf(27), lineHeight: rw(48), textAlign: 'center' },
-  caption: { ...letters('Regular', 13, '#b9b9b9'), textAlign: 'center' },
+  caption: { ...letters('Regular', 13, AppColors.dimGray), textAlign: 'center' },
   active: { color: AppColors.semiBlack },
 });
 

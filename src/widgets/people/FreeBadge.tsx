@@ -5,10 +5,9 @@ const { rw } = Responsive;
 
 const styles = StyleSheet.create({
   badge: {
-    height: rw(16),
+    // No fixed height: it would cut off the tails of Arabic letters.
     paddingHorizontal: rw(6),
-    justifyContent: 'center',
-    borderRadius: rw(8),
+    borderRadius: rw(10),
     backgroundColor: COLORS.orange.o600,
   },
   text: letters('Bold', 9, COLORS.primary.white),

@@ -25,15 +25,15 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: rw(24), paddingVertical: rh(24) },
   head: { ...badge, alignSelf: 'center', width: rw(104), height: rw(104), borderRadius: rw(52) },
   title: { ...letters('Bold', 21, AppColors.semiBlack), marginTop: rh(20), textAlign: 'center' },
-  subtitle: { ...letters('Regular', 15, AppColors.warmGrey), marginTop: rh(4), textAlign: 'center' },
+  subtitle: { ...letters('Regular', 15, AppColors.dimGray), marginTop: rh(4), textAlign: 'center' },
   features: { gap: rh(20) },
   feature: { flexDirection: 'row', alignItems: 'center', gap: rw(16) },
   badge: { ...badge, width: rw(48), height: rw(48), borderRadius: rw(24) },
   texts: { flex: 1 },
   featureTitle: { ...letters('Bold', 15, AppColors.semiBlack), textAlign: 'left' },
-  featureText: { ...letters('Regular', 13, AppColors.warmGrey), textAlign: 'left' },
+  featureText: { ...letters('Regular', 13, AppColors.dimGray), textAlign: 'left' },
   buttons: { gap: rh(12), paddingHorizontal: rw(24), paddingTop: rh(12), paddingBottom: rh(16) },
-  note: { ...letters('SemiBold', 13, AppColors.warmGrey), textAlign: 'center' },
+  note: { ...letters('SemiBold', 13, AppColors.dimGray), textAlign: 'center' },
   // In a low window the button would be too flat for a finger.
   button: { width: '100%', minHeight: 44 },
 });

@@ -9,6 +9,7 @@ import type { IconComponent } from '../../ui/assets';
 import { TouchableRipple } from '../basics/TouchableRipple';
 import { WorkoutsCard } from '../workouts/WorkoutsCard';
 import { FAST_WORKOUTS_TYPES, hasFreeTag, isLocked } from './cardRules';
+import { shownTitle } from './groupTitles';
 
 const { rw } = Responsive;
 
@@ -58,7 +59,7 @@ export const FeedCard = memo((props: FeedCardProps) => {
           tag={card.tag}
           totalValue={total}
           noun={noun}
-          title={card.title}
+          title={shownTitle(card.title)}
           desc={card.desc}
           image={card.cardImage && Dict.Image(card.cardImage)}
           isLocked={isLocked(card, type)}

@@ -8,6 +8,7 @@ import { openOnline, press, wait } from '../screen/testing';
 import { CardCarousel } from './CardCarousel';
 import { hasFreeTag, isLocked } from './cardRules';
 import { FeedCard } from './FeedCard';
+import { shownTitle } from './groupTitles';
 import { openQuickWorkoutsInfo } from './openQuickWorkoutsInfo';
 import { orderCards, orderChallenges, splitChallenges } from './orderCards';
 import { FastWorkoutsTemplate } from './template/FastWorkoutsTemplate';
@@ -100,6 +101,15 @@ test.each([
     state: { ...stranger, appState: { selectedLanguage: 3 } },
   });
   expect(screen.getByText(words)).toBeOnTheScreen();
+});
+
+test('groups have titles in the user’s language; others stay as they are sent', () => {
+  const words = (selectedLanguage: 2 | 3) => {
+    resetStore({ appState: { selectedLanguage } });
+    return ['Legs', 'HIIT', 'Plank', undefined].map(shownTitle);
+  };
+  expect(words(2)).toEqual(['الرجلين', 'تمارين عالية الشدة', 'Plank', undefined]);
+  expect(words(3)).toEqual(['Legs', 'HIIT', 'Plank', undefined]);
 });
 
 describe('the page of a card', () => {

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { direction } from '../../platform/direction';
+import { screenReader } from '../../platform/screenReader';
 import { windowSize } from '../../platform/window';
 import { TrivonaView } from '../../ui';
 import { useSecondTap } from '../../ui/windows/useSecondTap';
@@ -41,6 +42,8 @@ const GLOW = 4;
 export interface BubbleLook {
   /** The side of the target on which the bubble stands. */
   placement?: Placement;
+  /** For a tall target: if there is no room below it, the bubble lies on it, not on what stands above it. */
+  isOnTarget?: boolean;
   /** Space that stays free at the edges of the screen. */
   insets?: Partial<Insets>;
   color: string;
@@ -103,8 +106,12 @@ export function BubbleFrame(props: BubbleFrameProps) {
   };
   const room = frame ?? windowSize();
   const whole = { x: 0, y: 0, width: room.width, height: room.height };
-  const catchers = isTargetOpen ? (target ? around(target, room) : []) : [whole];
+  const beside = target ? around(target, room) : [];
+  // A phone's screen reader also offers what is beside an open target, so a press there has to work.
+  const aroundOpen = screenReader.isOn() ? [] : beside;
+  const catchers = isTargetOpen ? aroundOpen : [whole];
   const lit = target && grown(target, veil ? GLOW : 0);
+  if (props.isOnTarget && lit) insets.top = Math.max(insets.top, lit.y);
   const place = lit && bubble && placeBubble({ target: lit, room, bubble, insets, placement });
   const tip = place?.side === 'top' ? { borderTopWidth: ARROW.height } : { borderBottomWidth: ARROW.height };
   const startOf = (x: number, width: number) => placed({ x, y: 0, width, height: 0 }, room).start;

@@ -51,6 +51,8 @@ const CLOSE_SLOP = 48;
 export interface OnBoardingTooltipProps {
   isVisible?: boolean;
   placement?: Placement;
+  /** For a tall target: if there is no room below it, the bubble lies on it, not on what stands above it. */
+  isOnTarget?: boolean;
   /** What the bubble points at. It is also shown without the bubble. */
   children?: ReactNode;
   childrenWrapperStyle?: StyleProp<ViewStyle>;
@@ -119,6 +121,7 @@ export function OnBoardingTooltip(props: OnBoardingTooltipProps) {
       isVisible={props.isVisible ?? false}
       label={text}
       placement={props.placement}
+      isOnTarget={props.isOnTarget}
       wrapperStyle={props.childrenWrapperStyle}
       isTargetOpen={props.allowChildInteraction}
       insets={{ left: EDGE, right: EDGE }}

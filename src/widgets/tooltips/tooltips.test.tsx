@@ -1,9 +1,10 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
-import { BackHandler, Text } from 'react-native';
+import { BackHandler, Text, type View } from 'react-native';
 import { Window, WindowHost } from '../../ui';
 import { InfoTooltip, OnBoardingTooltip, type OnBoardingTooltipProps, WalkThroughToolTip } from '.';
 import { around, placeBubble } from './placeBubble';
+import { useAfterTouch as useAfterTouchInBrowsers } from './useAfterTouch.web';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -87,6 +88,21 @@ test('an open target stays in use, and a touch on it or the back key asks to clo
   screen.unmount();
   show(tour({ onClose }));
   expect(screen.queryByText('target of hint')).toBeNull();
+});
+
+test('in a browser, too, a click asks to close, even if it has already led to another page', () => {
+  const element = new EventTarget();
+  const view = { current: element as unknown as View };
+  const onClose = jest.fn();
+  const listen = ({ listener }: { listener?: () => void }) => useAfterTouchInBrowsers(view, listener);
+  const hook = renderHook(listen, { initialProps: { listener: onClose } });
+  element.dispatchEvent(new Event('click'));
+  hook.rerender({ listener: undefined });
+  settle();
+  expect(onClose).toHaveBeenCalledTimes(1);
+  element.dispatchEvent(new Event('click'));
+  settle();
+  expect(onClose).toHaveBeenCalledTimes(1);
 });
 
 test('bubbles come one at a time and never over a popup', () => {

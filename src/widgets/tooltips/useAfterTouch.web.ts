@@ -9,7 +9,11 @@ export function useAfterTouch(view: RefObject<View | null>, listener?: () => voi
   useEffect(() => {
     const element = view.current as unknown as HTMLElement | null;
     if (!isOn || !element) return undefined;
-    const tell = () => setTimeout(() => latest.current?.());
+    const tell = () => {
+      // The touch itself may hide the bubble, and its listener with it.
+      const { current } = latest;
+      setTimeout(() => current?.());
+    };
     element.addEventListener('click', tell);
     return () => element.removeEventListener('click', tell);
   }, [view, isOn]);

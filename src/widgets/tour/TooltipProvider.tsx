@@ -3,10 +3,10 @@ import { outOf } from '../../i18n';
 import { services } from '../../runtime/services';
 import { updateUserInfo } from '../../store/actions';
 import { ExperimentFlags } from '../../store/ExperimentFlags';
-import { setIsWorkoutTooltipsDismissed } from '../../store/globalActions';
+import { setIsUserShowDemoVideo, setIsWorkoutTooltipsDismissed } from '../../store/globalActions';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
-import { getTooltipsCount, type TourStep } from './steps';
+import { getTooltipsCount, TOOLTIPS_KEYS, type TourStep } from './steps';
 
 /** Values of `index`. `OVER`: the steps of this screen are over. `NONE`: there is no tour for this user. */
 const OVER = -1;
@@ -53,6 +53,11 @@ export function TooltipProvider({ tooltips = [], currentStep, onLastStep, childr
   useEffect(() => {
     if (index === OVER) end.current?.();
   }, [index]);
+  const isVideoStep = tooltips[index]?.key === TOOLTIPS_KEYS.WORKOUT_VIEW_VIDEO;
+  useEffect(() => {
+    // Without this, whoever leaves the tour at that step would be told the same again.
+    if (isVideoStep) root.dispatch(setIsUserShowDemoVideo(true));
+  }, [isVideoStep]);
   const isEmpty = tooltips.length === 0;
   useEffect(() => {
     // If the tour is replayed, start at the first step.

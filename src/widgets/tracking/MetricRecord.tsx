@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
     paddingVertical: rh(8),
   },
   value: letters('Bold', 17, AppColors.semiBlack),
-  date: { ...letters('Regular', 13, AppColors.gray90), flexShrink: 1, textAlign: 'right' },
+  date: { ...letters('Regular', 13, AppColors.dimGray), flexShrink: 1, textAlign: 'right' },
 });
 
 interface MetricRecordProps {

@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   picture: { width: rw(34), height: rw(34) },
   texts: { flex: 1, gap: rh(2) },
   title: { ...letters('SemiBold', 14, AppColors.semiBlack), textAlign: 'left' },
-  subtitle: { ...letters('Regular', 12, AppColors.gray90), textAlign: 'left' },
+  subtitle: { ...letters('Regular', 12, AppColors.dimGray), textAlign: 'left' },
 });
 
 export interface ProgressCommentProps {

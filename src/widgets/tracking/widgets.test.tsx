@@ -23,19 +23,16 @@ const missing = () => screen.queryByText(translate('GoalTracking.common.noInfo')
 
 describe('the change since the period before', () => {
   test.each([
-    [120, 100, false, 'more', 'good', 17],
-    [120, 100, true, 'more', 'bad', 17],
-    [80, 100, true, 'less', 'good', 20],
-    [50, 50, false, 'less', 'bad', 0],
-    [50, 50, true, 'less', 'good', 0],
-    [0, 50, false, 'less', 'bad', 100],
-  ])(
-    '%d after %d (less is better: %s) is %s, %s, by %d%%',
-    (value, before, isDropPositive, way, news, size) => {
-      const { isRise, isGood, percent } = changeOf(value, before, isDropPositive);
-      expect([isRise ? 'more' : 'less', isGood ? 'good' : 'bad', percent]).toEqual([way, news, size]);
-    },
-  );
+    [120, 100, false, { isRise: true, isGood: true, percent: 20 }],
+    [120, 100, true, { isRise: true, isGood: false, percent: 20 }],
+    [104_300, 52_200, false, { isRise: true, isGood: true, percent: 100 }],
+    [80, 100, true, { isRise: false, isGood: true, percent: 20 }],
+    [0, 50, false, { isRise: false, isGood: false, percent: 100 }],
+    [50, 50, false, undefined],
+    [50, 50, true, undefined],
+  ])('%d after %d (less is better: %s) is %j', (value, before, isDropPositive, change) => {
+    expect(changeOf(value, before, isDropPositive)).toEqual(change);
+  });
 
   test.each([
     [80, 70, true, 88.9],
@@ -109,18 +106,19 @@ test('a comparison stays as it is when something else on its page changes', () =
 });
 
 test.each([
-  [2, '٧٠ kg', 'أقل بـ \u200f١٪', 'أكتر بـ \u200f٥٠٪'],
-  [3, '70 kg', '1% less', '50% more'],
-] as const)('language %i: a goal, and what changed', (selectedLanguage, goal, less, more) => {
+  [2, '٧٠ kg', 'أقل بـ \u200f١٪', 'أكتر بـ \u200f٢٣٠٠٪', 'مفيش تغيير'],
+  [3, '70 kg', '1% less', '2,300% more', 'No change'],
+] as const)('language %i: a goal, and what changed', (selectedLanguage, goal, less, more, same) => {
   resetStore({ appState: { selectedLanguage } });
   show(
     <>
       <MetricTargetCard title="Goal" value={70} gran="kg" />
-      <ChangeChip {...changeOf(99, 100)} />
-      <ChangeChip {...changeOf(100, 50)} />
+      <ChangeChip change={changeOf(99, 100)} />
+      <ChangeChip change={changeOf(1200, 50)} />
+      <ChangeChip change={changeOf(50, 50)} />
     </>,
   );
-  for (const text of [goal, less, more]) expect(screen.getByText(text)).toBeOnTheScreen();
+  for (const text of [goal, less, more, same]) expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
 test('a goal that was never set has no unit', () => {

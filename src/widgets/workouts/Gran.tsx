@@ -4,16 +4,7 @@ import { clockText } from '../../helpers/clock';
 import { amountWords, granFigure, granUnit } from '../../helpers/granTexts';
 import { nounAfter, shownNumber } from '../../i18n';
 import { State } from '../../store/state';
-import {
-  COLORS,
-  LeftToRight,
-  type LeftToRightProps,
-  letters,
-  Responsive,
-  TrivonaPressable,
-  TrivonaText,
-  TrivonaView,
-} from '../../ui';
+import { COLORS, letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../ui';
 import { GranTimer } from '../clocks';
 
 const { rf, rw } = Responsive;
@@ -46,7 +37,7 @@ interface Countdown {
 export interface GranProps extends Countdown {
   /** The amount as the plan writes it: "3x12", "0:45", "100 gm". */
   value?: string | null;
-  style?: { text?: StyleProp<TextStyle>; container?: LeftToRightProps['style']; part?: StyleProp<ViewStyle> };
+  style?: { text?: StyleProp<TextStyle>; container?: StyleProp<ViewStyle>; part?: StyleProp<ViewStyle> };
 }
 
 /** Continues an earlier countdown, if the seconds left there are fewer than `seconds`. */
@@ -90,11 +81,11 @@ export function Gran({ value, style = {}, ...countdown }: GranProps) {
   );
   if (type === 'single')
     return (
-      <LeftToRight style={[styles.row, style.container]}>
+      <TrivonaView style={[styles.row, style.container]}>
         {set > 1 && column(shownNumber(set), nounAfter(set, 'set'))}
         {set > 1 && column('x')}
         {column(granFigure(gran), granUnit(gran))}
-      </LeftToRight>
+      </TrivonaView>
     );
   if (type !== 'period') return <TrivonaText style={styles.words}>{amountWords(gran)}</TrivonaText>;
   const seconds = min * 60 + sec;

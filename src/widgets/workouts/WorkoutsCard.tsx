@@ -50,7 +50,11 @@ const styles = StyleSheet.create({
   },
   body: { maxWidth: '66%', gap: rh(4), alignItems: 'flex-start' },
   title: { ...letters('Bold', 17, '#383838'), ...text.alignStart, maxWidth: windowSize().width / 2 },
-  desc: { ...letters('Regular', 13, '#848484'), ...text.alignStart, maxWidth: windowSize().width / 2 },
+  desc: {
+    ...letters('Regular', 13, AppColors.dimGray),
+    ...text.alignStart,
+    maxWidth: windowSize().width / 2,
+  },
 });
 
 export interface WorkoutsCardProps {

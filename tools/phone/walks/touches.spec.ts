@@ -137,6 +137,34 @@ test('a weigh-in with plus and minus', async ({ walk }) => {
   expect(await service.metric('current_weight')).toBe(83.4);
 });
 
+test('each tab of the progress begins at its top', async ({ kind, walk }) => {
+  const { say } = walk;
+  const phone = await walk.startMember();
+  await phone.tap(say('trivona.tab.preformance'));
+  await phone.rest();
+  await phone.drag(kind.width / 2, kind.height * 0.7, 0, -kind.height / 2);
+  await phone.tap(say('goal.tracking.tabs.measurements.text'));
+  await phone.rest();
+  const tab = phone.find(say('goal.tracking.tabs.measurements.text')).at!;
+  expect(phone.find(say('GoalTracking.performance.weight.title')).at!.y).toBeGreaterThan(tab.y + tab.height);
+});
+
+test('a touched muscle offers its details on the same screen', async ({ walk }) => {
+  const { say } = walk;
+  const phone = await walk.startMember();
+  await phone.tap(say('trivona.tab.preformance'));
+  await phone.tap(say('weightLoggingPerformance.headerTitle'));
+  await phone.rest();
+  const { x, y, width, height } = phone.find('bodyFigure').at!;
+  await phone.tapAt(x + width / 2, y + height * 0.24);
+  await phone.rest();
+  // Touched where it stands, since `tap` would scroll there.
+  const button = phone.find(say('muscle.chest')).at!;
+  await phone.pause(450);
+  await phone.tapAt(button.x + button.width / 2, button.y + button.height / 2);
+  await phone.waitFor(say('muscle.details.note.female'));
+});
+
 test('the question about Ramadan fills the phone between its bars', async ({ walk }) => {
   const { say } = walk;
   const phone = await walk.startMember({ settings: { features: ['ramadan_popup'] } });

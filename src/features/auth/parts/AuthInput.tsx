@@ -1,12 +1,21 @@
 import { type Ref, use, useState } from 'react';
 import { StyleSheet, type TextInput, type TextInputProps } from 'react-native';
-import { Responsive, ThemeContext, TrivonaText, TrivonaTextInput, TrivonaView } from '../../../ui';
+import {
+  AppColors,
+  letters,
+  Responsive,
+  ThemeContext,
+  TrivonaText,
+  TrivonaTextInput,
+  TrivonaView,
+} from '../../../ui';
 import { fieldLook } from '../../../widgets/inputs/fieldLook';
 
 const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
   box: { alignSelf: 'stretch', gap: rh(4) },
+  title: letters('Regular', 15, AppColors.dimGray),
   input: {
     ...fieldLook.frame,
     ...fieldLook.text,
@@ -48,7 +57,7 @@ export function AuthInput({
   const [isFocused, setFocused] = useState(false);
   return (
     <TrivonaView style={styles.box}>
-      <TrivonaText style={[typography.secondary, typography.alignStart]}>{title}</TrivonaText>
+      <TrivonaText style={[styles.title, typography.alignStart]}>{title}</TrivonaText>
       <TrivonaTextInput
         accessibilityLabel={title}
         autoCorrect={false}

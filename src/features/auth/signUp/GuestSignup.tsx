@@ -73,7 +73,7 @@ export function GuestSignup(props: ScreenProps<'GuestSignup'>) {
           {translate('guestSignup.title', true)}
         </TrivonaText>
         <TrivonaText style={styles.text}>{subTitle}</TrivonaText>
-        <StoreError />
+        <StoreError own={signUp.failure} />
         <EmailInput
           title={translate('Login.inputs.email')}
           value={email}

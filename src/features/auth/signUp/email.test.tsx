@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { provide, services } from '../../../runtime/services';
 import { connect, kits } from '../../../services/kits';
 import { fakeTime } from '../../../store/actions/testing';
+import { State } from '../../../store/state';
 import type { AppState } from '../../../store/types';
 import { events, press, sent, service, type, wait } from '../../../widgets/screen/testing';
 import { open, shown, stack } from '../testing';
@@ -192,11 +193,7 @@ describe('a guest becomes a member', () => {
     expect(onSignup).toHaveBeenCalledTimes(1);
   });
 
-  it.each([
-    ['omar', DONE],
-    ['sara', 'هذا الحساب مُسجل من قبل'],
-  ])('by Facebook as %s: %s', async (id, text) => {
-    await open('GuestSignup', { withBackIcon: true }, guest());
+  const byFacebook = async (id: string) => {
     const FacebookManager = {
       ...services.FacebookManager,
       logInWithPermissions: async () => ({}),
@@ -204,6 +201,34 @@ describe('a guest becomes a member', () => {
     };
     provide({ FacebookManager });
     await press('الدخول بالفيسبوك');
+  };
+
+  it.each([
+    ['Guest', '', 'Omar'],
+    ['Nour', 'Nour', 'Nour'],
+  ])(
+    'the guest %s is called "%s" after a sign-up by e-mail, "%s" by Facebook',
+    async (name, byMail, byOther) => {
+      const state = guest();
+      state.user!.info!.name = name;
+      await open('GuestSignup', {}, state);
+      await fill('omar@example.com');
+      expect([State.getUserInfo().reg_method, State.getUserName()]).toEqual(['email', byMail]);
+      expect(JSON.stringify(service.log)).not.toContain('Guest');
+      screen.unmount();
+      await open('GuestSignup', {}, state);
+      await byFacebook('omar');
+      expect([State.getUserInfo().reg_method, State.getUserName()]).toEqual(['facebook', byOther]);
+    },
+  );
+
+  it.each([
+    ['omar', DONE],
+    ['sara', 'هذا الحساب مُسجل من قبل'],
+  ])('by Facebook as %s: %s', async (id, text) => {
+    // With a push token, the sign-in is followed by a report, which clears the store's error.
+    await open('GuestSignup', { withBackIcon: true }, { ...guest(), deviceToken: 'PUSH' });
+    await byFacebook(id);
     screen.getByText(text);
     // The screens below still have the guest's program, so it is reloaded.
     await press('رجوع');

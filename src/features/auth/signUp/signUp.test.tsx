@@ -60,9 +60,12 @@ describe('by mobile number', () => {
     expect(events).toContainEqual(['signup', { type: 'mobilenumber', where: 'Beforescript' }]);
   });
 
-  it('who has answered the trainer already gets the program, from what the questionnaire has found', async () => {
-    await open('Register', { profile, ...outcome }, quizzed(AFTER));
+  it('who has answered the trainer already keeps the name, and gets the program that was found', async () => {
+    const state = quizzed(AFTER);
+    state.user!.info!.name = 'Nour';
+    await open('Register', { profile, ...outcome }, state);
     await withCode('01112223334');
+    expect(State.getUserName()).toBe('Nour');
     expect(shown()).toEqual(['Prepare', outcome]);
     expect(events).toContainEqual(['signup', { type: 'mobilenumber', where: 'Afterscript' }]);
   });

@@ -34,7 +34,7 @@ export function useEmailSignUp({ onRegistered, onSignedIn, onUnverified, pause }
       if (isSignedIn()) return onSignedIn;
       return State.IsUserNotActivated() && (() => onUnverified(email));
     });
-    root.dispatch(login(email, password, onRefused));
+    root.dispatch(login(email, password, onRefused, { already_registered: false }));
   }
 
   function register(form: RegistrationForm, extra: UserInfo): void {

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { services } from '../../../runtime/services';
-import { error, fbRegister, googleRegister, loadSubs } from '../../../store/actions';
+import { fbRegister, googleRegister, loadSubs } from '../../../store/actions';
 import { failures } from '../../../store/failures';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -18,6 +18,8 @@ const record = (type: string) => services.FacebookManager.event('signup', { type
 /** The ways for a guest to sign up. They do nothing while `success` is shown. */
 export function useGuestSignup(navigation: ScreenNavigation) {
   const [success, setSuccess] = useState(false);
+  /** Not in the store's `error`, which the reports after a sign-in clear. */
+  const [failure, setFailure] = useState<string>();
   const isOtherUser = useRef(false);
 
   useEffect(
@@ -33,7 +35,12 @@ export function useGuestSignup(navigation: ScreenNavigation) {
     act();
   };
   const succeed = enter(() => setSuccess(true));
-  const refuse = () => void root.dispatch(error(failures.accountTaken));
+  const refuse = enter(() => setFailure(failures.accountTaken));
+  /** Returns whether another attempt may start. */
+  const begin = () => {
+    if (!success) setFailure(undefined);
+    return !success;
+  };
 
   const signUp = useEmailSignUp({
     onRegistered: () => record('email'),
@@ -43,27 +50,23 @@ export function useGuestSignup(navigation: ScreenNavigation) {
 
   return {
     success,
+    failure,
     hideSuccess: () => setSuccess(false),
     byEmail(address: string, password: string) {
-      if (success) return;
+      if (!begin()) return;
       const email = address.trim();
       const form = { name: State.getUserName(), email, password };
       signUp(form, IMPORT, () => faultIn({ email, password }));
     },
     byFacebook() {
-      if (success) return;
+      if (!begin()) return;
       record('facebook');
-      startAttempt(() => {
-        if (isSignedIn()) return State.IsSocialUserAlreadyRegistered() ? enter(refuse) : succeed;
-        // Not `IsSocialUserAlreadyRegistered`: that also reads the guest's profile, which may tell of an earlier
-        // registration.
-        return State.getAppState().alreadySocialRegistered === true && refuse;
-      });
+      startAttempt(() => isSignedIn() && (State.IsSocialUserAlreadyRegistered() ? refuse : succeed));
       root.dispatch(fbRegister(IMPORT));
     },
     byGoogle() {
       record('gmail');
-      if (success) return;
+      if (!begin()) return;
       startAttempt(() => isSignedIn() && succeed);
       withGoogle((account) => root.dispatch(googleRegister(account, IMPORT)));
     },

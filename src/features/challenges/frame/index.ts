@@ -13,4 +13,5 @@ export { MissingChallenge } from './MissingChallenge';
 export { OptionsSheet } from './OptionsSheet';
 export { standingOf } from './standing';
 export { TargetChips } from './TargetChips';
+export { TermsAndOptions } from './TermsAndOptions';
 export { TermsPopup } from './TermsPopup';

@@ -11,7 +11,7 @@ import { root } from '../../../store/root';
 import { COLORS, SuccessPopup, TrivonaView } from '../../../ui';
 import { goBack } from '../../../widgets/screen';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
-import { CoverButton, FadingHeader, MissingChallenge } from '../frame';
+import { CoverButton, FadingHeader, MissingChallenge, TermsAndOptions } from '../frame';
 import { isValidInBody } from '../inbody/isValidInBody';
 import type { RankedLeaderBoard } from '../ranks/rankRows';
 import { Timeline } from '../timeline/Timeline';
@@ -93,21 +93,13 @@ function JoinedChallenge({ navigation, challengeDetails, ...given }: JoinedChall
             />
           }
           end={
-            <>
-              <CoverButton
-                icon="ChallengeInfoSVG"
-                label="terms.and.conditions.text"
-                onPress={() => {
-                  record('challenge_policies');
-                  setPopup('terms');
-                }}
-              />
-              <CoverButton
-                icon="ChallengeOptionsSVG"
-                label="challenge.options.text"
-                onPress={() => setPopup('options')}
-              />
-            </>
+            <TermsAndOptions
+              onTerms={() => {
+                record('challenge_policies');
+                setPopup('terms');
+              }}
+              onOptions={() => setPopup('options')}
+            />
           }
         />
       </Timeline>

@@ -32,6 +32,7 @@ import {
   LogoCard,
   OptionsSheet,
   TargetChips,
+  TermsAndOptions,
   TermsPopup,
 } from '../frame';
 import { Ambassador } from './Ambassador';
@@ -87,16 +88,10 @@ export function ChallengePage(props: ChallengePageProps) {
         from={height / 4}
         start={<CoverButton icon="ChallengeCloseIcon" label="screen.close" onPress={page.close} />}
         end={
-          <>
-            {page.mayLeave && (
-              <CoverButton
-                icon="ChallengeOptionsSVG"
-                label="challenge.options.text"
-                onPress={() => page.open('options')}
-              />
-            )}
-            <CoverButton icon="ChallengeInfoSVG" label="terms.and.conditions.text" onPress={page.showTerms} />
-          </>
+          <TermsAndOptions
+            onTerms={page.showTerms}
+            onOptions={page.mayLeave ? () => page.open('options') : undefined}
+          />
         }
       />
       <ChallengeScroll scroll={scroll}>

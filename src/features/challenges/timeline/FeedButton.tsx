@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     minHeight: Math.max(rh(48), 44),
   },
   icon: { width: rw(22), height: rw(22) },
-  text: letters('SemiBold', 14, AppColors.gray90),
+  text: letters('SemiBold', 14, AppColors.dimGray),
   active: { color: AppColors.pumpkinOrange },
 });
 

@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
   chosen: { borderColor: AppColors.pumpkinOrange90, backgroundColor: AppColors.OrangeTransparant30 },
   words: { flex: 1 },
   title: { ...letters('Bold', 17, AppColors.semiBlack), textAlign: 'left' },
-  subTitle: { ...letters('Regular', 14, AppColors.gray90), textAlign: 'left' },
+  subTitle: { ...letters('Regular', 14, AppColors.dimGray), textAlign: 'left' },
   radio: {
     alignItems: 'center',
     justifyContent: 'center',

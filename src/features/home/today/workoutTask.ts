@@ -9,7 +9,7 @@ import { titleOf } from '../../../store/state/entries';
 const isRunning = (endAt?: string): boolean =>
   Boolean(endAt) && new Date(String(endAt).trim().replace(' ', 'T')).getTime() > Date.now();
 
-/** The day that was done last, if it is in the current week. */
+/** The day that was done last, if it is in the current week. The workout tour goes on there. */
 function lastDoneEntry(): ScheduleEntry | undefined {
   const { range, workout, user_info } = State.getDefaultSub();
   const last = user_info?.track?.at(-1);
@@ -48,16 +48,14 @@ export function getWorkoutTask(): WorkoutTask | 'loading' | undefined {
   const today = State.findTodayWorkout();
   if (!today) return undefined;
 
-  const lastDone = lastDoneEntry();
-  const shown = State.isDoneToday() ? lastDone : today;
-  const { image, image_female } = shown?.element ?? {};
+  const { image, image_female } = today.element ?? {};
   return {
     isGuarded: !State.hasAnsweredForWorkouts(),
     quick,
-    title: quick?.name ?? titleOf(shown),
+    title: quick?.name ?? titleOf(today),
     picture: quick ? quick.coverImage : State.getUserGender() === 'male' ? image : image_female,
     isCompleted: quick ? State.isRandomFWFinished(quick.elementId) : State.isTodayOver(),
-    isRest: !quick && shown?.is_rest === true,
-    lastDone,
+    isRest: !quick && today.is_rest === true,
+    lastDone: lastDoneEntry(),
   };
 }

@@ -11,6 +11,7 @@ import {
   TrivonaText,
   TrivonaView,
   Window,
+  WindowTitle,
 } from '../../../ui';
 
 const { rh, rw } = Responsive;
@@ -47,9 +48,9 @@ const styles = StyleSheet.create({
   picture: { width: rw(94), height: rw(94), marginBottom: rh(8) },
   header: { ...letters('Bold', 22, AppColors.semiBlack), textAlign: 'center' },
   main: { ...letters('Bold', 15, AppColors.semiBlack), textAlign: 'center' },
-  second: { ...letters('Regular', 14, AppColors.warmGrey), textAlign: 'center' },
+  second: { ...letters('Regular', 14, AppColors.dimGray), textAlign: 'center' },
   button: { alignSelf: 'stretch', minHeight: 44, marginTop: rh(12) },
-  note: { ...letters('Regular', 11, AppColors.warmGrey), textAlign: 'center' },
+  note: { ...letters('Regular', 11, AppColors.dimGray), textAlign: 'center' },
 });
 
 interface AnnouncementProps {
@@ -66,11 +67,7 @@ export const Announcement = ({ popup, onClose, onPress }: AnnouncementProps) => 
         {Boolean(popup.image) && (
           <ImageWithCaching withoutDefault source={popup.image} resizeMode="contain" style={styles.picture} />
         )}
-        {Boolean(popup.header) && (
-          <TrivonaText accessibilityRole="header" style={styles.header}>
-            {popup.header}
-          </TrivonaText>
-        )}
+        {Boolean(popup.header) && <WindowTitle style={styles.header}>{popup.header}</WindowTitle>}
         {Boolean(popup.main_text) && <TrivonaText style={styles.main}>{popup.main_text}</TrivonaText>}
         {Boolean(popup.second_text) && <TrivonaText style={styles.second}>{popup.second_text}</TrivonaText>}
         {Boolean(popup.action_text) && (

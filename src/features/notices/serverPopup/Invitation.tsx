@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     gap: rw(8),
   },
   main: { ...letters('Bold', 19, AppColors.semiBlack), flexShrink: 1, textAlign: 'center' },
-  second: { ...letters('Regular', 15, AppColors.warmGrey), textAlign: 'center' },
+  second: { ...letters('Regular', 15, AppColors.dimGray), textAlign: 'center' },
   pill: {
     paddingHorizontal: rw(16),
     paddingVertical: rh(6),

@@ -1,14 +1,13 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
-import { CheckBox, GranCapsule, generateShadow, letters, Responsive, TrivonaView } from '../../../ui';
+import { CheckBox, COLORS, GranCapsule, generateShadow, letters, Responsive, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
 import type { Alternative, ShoppingRow } from './lists';
 
 const { rh, rw } = Responsive;
 
-const GREEN = 'rgba(80,170,94,1)';
 const ICON = rw(16);
 
 const styles = StyleSheet.create({
@@ -26,7 +25,7 @@ const styles = StyleSheet.create({
   check: { flex: 1, minHeight: rh(56), paddingStart: rw(12), paddingVertical: rh(8) },
   name: { ...letters('SemiBold', 15, '#383838'), maxWidth: undefined, flexShrink: 1 },
   amount: { minWidth: 0, paddingHorizontal: 0, backgroundColor: 'transparent' },
-  amountText: letters('Bold', 13, GREEN),
+  amountText: letters('Bold', 13, COLORS.green.g800),
   // Takes up its space even without alternatives, so that the amounts line up.
   swap: { width: ICON + rw(24), minHeight: rh(56), alignItems: 'center', justifyContent: 'center' },
 });

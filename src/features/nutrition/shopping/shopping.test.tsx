@@ -5,6 +5,7 @@ import { loadSubs } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
 import { resetStore } from '../../../store/testing';
+import { contrastOn, READABLE } from '../../../ui/testing';
 import { openOnline, openScreen, service, wait } from '../../../widgets/screen/testing';
 import { merge, shoppingListV1, shoppingListV2 } from './lists';
 import { ShoppingList } from './ShoppingList';
@@ -112,6 +113,7 @@ test.each([
 test('shares the list, and shows what can be bought instead', () => {
   const share = jest.spyOn(Share, 'share').mockRejectedValue(new Error('refused'));
   open({ shopping_list: { 1: WEEK } });
+  expect(contrastOn('white', screen.getByText('400 g'))).toBeGreaterThan(READABLE);
   fireEvent.press(screen.getByRole('button', { name: 'Share the shopping list' }));
   expect(share.mock.lastCall).toEqual([
     { message: 'Protein: \nEggs 400 g. \nFruit: \n' },

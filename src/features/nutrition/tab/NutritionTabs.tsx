@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { type TextKey, translate } from '../../../i18n';
-import { letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../../ui';
+import { AppColors, letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../../ui';
 import { type IconKey, SVG } from '../../../ui/assets';
 import type { NutritionTab } from './useNutrition';
 
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     borderColor: 'transparent',
   },
   current: { borderColor: ORANGE },
-  label: letters('Bold', 15, '#757a81'),
+  label: letters('Bold', 15, AppColors.dimGray),
   currentLabel: { color: ORANGE },
 });
 

@@ -1,6 +1,8 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { amountWords, granFigure, granUnit } from '../../../helpers/granTexts';
 import { nounAfter, shownNumber } from '../../../i18n';
+import { direction } from '../../../platform/direction';
 import { State } from '../../../store/state';
 import { LeftToRight, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { usePlayer } from '../PlayerContext';
@@ -9,6 +11,7 @@ const { rw } = Responsive;
 
 export const granStyles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'baseline', columnGap: rw(8) },
+  mirrored: { flexDirection: 'row-reverse' },
   column: { alignItems: 'center' },
   // Has to be readable from two metres away.
   figure: { ...letters('Bold', 76, '#fff'), lineHeight: Responsive.rf(84), fontVariant: ['tabular-nums'] },
@@ -26,6 +29,13 @@ export function useFigureStyle(text = '') {
   const isLong = text.length > (useIsBesideTimer() ? 2 : 5);
   return [granStyles.figure, isLong && granStyles.small];
 }
+
+/** Puts numbers and units into reading order. All around them runs from left to right in every language. */
+export const AmountRow = ({ children }: { children: ReactNode }) => (
+  <LeftToRight style={[granStyles.row, direction.isRightToLeft() && granStyles.mirrored]}>
+    {children}
+  </LeftToRight>
+);
 
 interface ColumnProps {
   figure: string;
@@ -48,16 +58,16 @@ export function PlayerGran({ value }: { value?: string | null }) {
   if (type !== 'single') return <TrivonaText style={granStyles.words}>{amountWords(gran)}</TrivonaText>;
   if (set === 1)
     return (
-      <LeftToRight style={granStyles.row}>
+      <AmountRow>
         <TrivonaText style={look}>{granFigure(gran)}</TrivonaText>
         <TrivonaText style={granStyles.unit}>{granUnit(gran)}</TrivonaText>
-      </LeftToRight>
+      </AmountRow>
     );
   return (
-    <LeftToRight style={granStyles.row}>
+    <AmountRow>
       <Column figure={shownNumber(set)} unit={nounAfter(set, 'set')} look={look} />
       <TrivonaText style={granStyles.words}>x</TrivonaText>
       <Column figure={granFigure(gran)} unit={granUnit(gran)} look={look} />
-    </LeftToRight>
+    </AmountRow>
   );
 }

@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   },
   words: { position: 'absolute', inset: 0, pointerEvents: 'none' },
   // Left of the player's buttons.
-  next: { position: 'absolute', bottom: rh(24), start: rw(20), end: rw(88) },
+  next: { position: 'absolute', bottom: rh(24), start: rw(20), end: rw(88), alignItems: 'flex-start' },
   label: letters('SemiBold', 20, '#fff'),
   name: { ...letters('Bold', 32, '#fff'), lineHeight: rf(42), ...ROOM_FOR_TAILS },
 });

@@ -2,11 +2,11 @@ import { clockText } from '../../../helpers/clock';
 import { granUnit } from '../../../helpers/granTexts';
 import type { StepModel } from '../../../helpers/plan/models';
 import { State } from '../../../store/state';
-import { LeftToRight, TrivonaText } from '../../../ui';
+import { TrivonaText } from '../../../ui';
 import { GranTimer } from '../../../widgets/clocks';
 import { usePlayer, usePlayerObject } from '../PlayerContext';
 import { isStanding } from '../pauses';
-import { granStyles, PlayerGran, useFigureStyle } from './PlayerGran';
+import { AmountRow, granStyles, PlayerGran, useFigureStyle } from './PlayerGran';
 import { useStepCountdown } from './useStepCountdown';
 
 interface StepAmountProps {
@@ -37,13 +37,13 @@ export function StepAmount({ model, isPreview }: StepAmountProps) {
   if (type !== 'period') return <PlayerGran value={model.gran} />;
   const seconds = min * 60 + sec;
   return (
-    <LeftToRight style={granStyles.row}>
+    <AmountRow>
       {isPreview ? (
         <TrivonaText style={granStyles.figure}>{clockText(seconds)}</TrivonaText>
       ) : (
         <ExerciseTimer key={model.element?.id} seconds={seconds} />
       )}
       <TrivonaText style={granStyles.unit}>{granUnit(gran)}</TrivonaText>
-    </LeftToRight>
+    </AmountRow>
   );
 }

@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
 
 /** Changes the name of the account, and leads to the change of password. */
 export function EditProfile({ navigation, route }: ScreenProps<'EditProfile'>) {
-  const [name, setName] = useState(() => State.getUserInfo().name ?? '');
+  const [name, setName] = useState(State.getUserName);
   const [faults, setFaults] = useState<string[]>([]);
   const { save, screen } = useSaving();
   const email = State.getUser().email ?? '';

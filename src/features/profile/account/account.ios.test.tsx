@@ -52,6 +52,12 @@ test('a name is saved within its bounds, and not called saved when it is not', a
   expect(shown()).toEqual(['ChangePassword', undefined]);
 });
 
+test('a member who was a guest without a name begins with an empty one', async () => {
+  await open({ name: 'Guest', reg_method: 'email' }, true);
+  await press('Account');
+  expect(screen.getByLabelText('Name').props.value).toBe('');
+});
+
 test('whoever is no member finds the way to delete the account', async () => {
   const { shown } = await open({ reg_method: 'google' });
   await press('Delete account');

@@ -66,6 +66,14 @@ test('a save that fails says so and can be tried again; the way back counts from
   expect(events.filter(([name]) => name === 'Edit_info')).toHaveLength(1);
 });
 
+test('who was a guest without a name may stay without one, and is not called "Guest"', async () => {
+  await open({ ...SARA, name: 'Guest' });
+  expect(screen.getByLabelText('Name').props.value).toBeFalsy();
+  await type('About you', 'Runner');
+  await press('Save');
+  expect(saves()).toEqual([{ description: 'Runner' }]);
+});
+
 test('there has to be a name', async () => {
   await open();
   await type('Name', ' ');

@@ -13,7 +13,7 @@ export interface PersonalData extends Pick<UserInfo, Texts | 'age' | 'height'> {
 }
 
 export function storedData(): PersonalData {
-  const { name, description, gender, birthDate, age, height } = State.getUserInfo();
+  const { description, gender, birthDate, age, height } = State.getUserInfo();
   return {
     age,
     birthDate: birthDayOf(birthDate) ?? (age ? dayOf(date().subtract(age, 'year')) : undefined),
@@ -21,7 +21,7 @@ export function storedData(): PersonalData {
     fat: State.getUserFat(),
     weight: State.getUserWeight(),
     height,
-    name: name ?? undefined,
+    name: State.getUserName() || undefined,
     description: description ?? undefined,
   };
 }

@@ -47,12 +47,12 @@ export function UserInfoCard({ navigation }: { navigation: Pick<ScreenNavigation
   const picture = useSelector(ownPictureAddress);
   const type = useSelector(State.userType);
   const isMember = useSelector(() => State.isPremiumUser());
-  const { name, description } = State.getUserInfo();
+  const { description } = State.getUserInfo();
   return (
     <PersonCard
       picture={picture ? { uri: picture, cache: 'web' } : undefined}
       badge={!isMember && <FreeBadge text={translate('Profile.FreeBadge.Title')} style={styles.free} />}
-      name={name}
+      name={State.getUserName()}
       tag={<TrivonaUserType type={type} tagStyle={LOGO} />}
       line={<Contact />}
       action={

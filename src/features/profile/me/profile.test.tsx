@@ -46,6 +46,11 @@ test.each([
   expect(screen.queryAllByText(/^(a@b\.c|\d{12})$/)).toHaveLength(1);
 });
 
+test('a member who was a guest without a name has none', async () => {
+  await open({ name: 'Guest', reg_method: 'email' });
+  expect([screen.queryByText('Guest'), screen.getByText('a@b.c')]).toEqual([null, expect.anything()]);
+});
+
 test('the pencil leads to where all of it can be changed', async () => {
   const { shown } = await open({ gender: 'female' });
   expect(screen.getByText('Tap the pencil to add something about yourself')).toBeTruthy();

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { MealReminder } from '../../../api/records';
-import { translate } from '../../../i18n';
 import { date as dateOf } from '../../../platform/dates';
 import { services } from '../../../runtime/services';
 import { saveReminders } from '../../../store/actions';
@@ -46,10 +45,12 @@ export function useReminders() {
   };
 
   function saveAll(): void {
-    const title = State.getReminderTitle(workoutDate ?? new Date()) || translate('workout.text');
     // A past time is kept, because the next proposal uses its time of day.
     const past = State.getNotificationSystem()?.next_workout?.schedule;
-    const next_workout = { schedule_type: 'date', schedule: workoutDate ?? past ?? null, title } as const;
+    const next_workout = {
+      ...State.workoutReminderAt(workoutDate ?? new Date()),
+      schedule: workoutDate ?? past ?? null,
+    };
     // A plan that hasn't loaded shows no meals: their reminders stay as they are.
     void save(saveReminders({ next_workout, ...(isPlanKnown && { meals }) }));
     const chosen = workoutDate && dateOf(workoutDate);

@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   muscle: { width: rw(32), height: rw(32) },
   cheerText: letters('Bold', 13, AppColors.pumpkinOrange),
   words: { flex: 1, gap: rh(4) },
-  level: { ...letters('SemiBold', 12, '#848484'), ...text.alignStart },
+  level: { ...letters('SemiBold', 12, AppColors.dimGray), ...text.alignStart },
   done: { flexDirection: 'row', alignItems: 'center', gap: rw(4) },
   doneText: { color: AppColors.green },
   name: { ...letters('Bold', 18, '#383838'), ...text.alignStart },

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../../ui';
+import { AppColors, letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { useNativeDriver } from '../../../ui/windows/animations';
 
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     backgroundColor: GREY,
   },
   checked: { backgroundColor: GREEN },
-  label: { ...letters('SemiBold', 10, '#949494'), textAlign: 'center' },
+  label: { ...letters('SemiBold', 10, AppColors.dimGray), textAlign: 'center' },
   checkedLabel: { color: GREEN },
   segment: {
     position: 'absolute',

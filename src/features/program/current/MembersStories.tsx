@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
-import { letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { AfterBeforeUsers } from '../stories/AfterBeforeUsers';
 
 const { rh } = Responsive;
@@ -8,7 +8,7 @@ const { rh } = Responsive;
 const styles = StyleSheet.create({
   root: { gap: rh(8), marginBottom: 12, paddingVertical: 16, backgroundColor: 'white' },
   title: { ...letters('Bold', 20, '#333132'), paddingHorizontal: 16, textAlign: 'center' },
-  subtitle: { ...letters('Regular', 15, '#848484'), paddingHorizontal: 16, textAlign: 'center' },
+  subtitle: { ...letters('Regular', 15, AppColors.dimGray), paddingHorizontal: 16, textAlign: 'center' },
 });
 
 export const MembersStories = () => (

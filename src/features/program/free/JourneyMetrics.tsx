@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { ProgramJourney } from '../../../api/records';
-import { CardContainer, letters, Responsive, VirtualProgressCircle } from '../../../ui';
+import { AppColors, CardContainer, letters, Responsive, VirtualProgressCircle } from '../../../ui';
 
 const { rw } = Responsive;
 
@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 32,
   },
   percentage: letters('Bold', 20, '#383838'),
-  title: letters('SemiBold', 13, '#848484'),
+  title: letters('SemiBold', 13, AppColors.dimGray),
 });
 
 const metricsColors = [

@@ -1,6 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { type TextKey, translate } from '../../../i18n';
-import { CardContainer, letters, Responsive, TrivonaText, TrivonaView, typography } from '../../../ui';
+import {
+  AppColors,
+  CardContainer,
+  letters,
+  Responsive,
+  TrivonaText,
+  TrivonaView,
+  typography,
+} from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 
 const { rh, rw } = Responsive;
@@ -10,7 +18,7 @@ const styles = StyleSheet.create({
   card: { gap: rh(12), paddingVertical: 14, paddingHorizontal: 16 },
   title: { ...letters('Bold', 15, '#383838'), ...text.alignStart },
   row: { flexDirection: 'row', alignItems: 'center', gap: rw(8) },
-  text: { flex: 1, ...letters('Regular', 13, '#848484'), ...text.alignStart },
+  text: { flex: 1, ...letters('Regular', 13, AppColors.dimGray), ...text.alignStart },
 });
 
 const PARTS: { text: TextKey; isOpen?: boolean }[] = [

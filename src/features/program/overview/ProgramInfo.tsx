@@ -3,6 +3,7 @@ import type { ProgramJourney } from '../../../api/records';
 import { Dict, translate } from '../../../i18n';
 import { State } from '../../../store';
 import {
+  AppColors,
   CardContainer,
   GranCapsule,
   generateShadow,
@@ -27,7 +28,7 @@ const styles = StyleSheet.create({
   frame: { borderRadius: rw(26), backgroundColor: 'white', ...generateShadow(2), shadowOpacity: 0.1 },
   trainer: { width: rw(52), height: rw(52), borderRadius: rw(26) },
   words: { flex: 1 },
-  greeting: { ...letters('SemiBold', 14, '#777'), ...text.alignStart },
+  greeting: { ...letters('SemiBold', 14, AppColors.dimGray), ...text.alignStart },
   name: { ...letters('Bold', 16, '#383838'), ...text.alignStart },
   tags: { minWidth: rw(67), maxWidth: '40%', backgroundColor: '#eaeaea' },
   tagsText: letters('Bold', 10, '#000'),

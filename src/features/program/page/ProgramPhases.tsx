@@ -8,6 +8,7 @@ import { parts } from './parts';
 export function ProgramPhases() {
   const { phases, phasesDuration = 0 } = State.getProgramPhasesDetails();
   if (State.isOrientationPhase() || !phases.length) return null;
+  const { week = 0 } = State.calcTodayPerSub(State.getDefaultSub());
   return (
     <TrivonaView style={parts.section}>
       <TrivonaText accessibilityRole="header" style={parts.title}>
@@ -16,7 +17,7 @@ export function ProgramPhases() {
       <TrivonaView>
         {phases.map((phase, position) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: they stay in place
-          <PhaseRow key={position} phase={phase} duration={phasesDuration} week={State.getWeek()} />
+          <PhaseRow key={position} phase={phase} duration={phasesDuration} week={week} />
         ))}
       </TrivonaView>
     </TrivonaView>

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
   list: { gap: rh(4), marginStart: rw(50), marginBottom: rh(24) },
   heading: { ...letters('Bold', 14, '#6d6d6d'), ...text.alignStart },
   entry: { flexDirection: 'row', alignItems: 'center', gap: rw(6) },
-  entryText: { flex: 1, ...letters('Regular', 10, '#a8a8a8'), ...text.alignStart },
+  entryText: { flex: 1, ...letters('Regular', 10, AppColors.dimGray), ...text.alignStart },
 });
 
 type Phase = NonNullable<ProgramJourney['phases']>[number];

@@ -4,7 +4,7 @@ import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../
 
 const styles = StyleSheet.create({
   root: { alignItems: 'center', justifyContent: 'center', height: Responsive.rh(120) },
-  text: { ...letters('SemiBold', 15, AppColors.gray90), textAlign: 'center' },
+  text: { ...letters('SemiBold', 15, AppColors.dimGray), textAlign: 'center' },
 });
 
 /** In place of a chart without values. After a failed load the user can try again. */

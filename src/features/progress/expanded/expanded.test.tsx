@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { shownNumber } from '../../../i18n';
+import { updateUserInfoLocal } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -80,10 +81,11 @@ test('a first month of falling weight falls in the chart, and is not compared wi
   const chartData = { labels: ['Apr 20', 'Apr 30', 'May 6'], values: [81.6, 81, 80] };
   const body = { value: { value: 80 }, prevValue: { value: 0 }, chartData };
   await openProgress(PerformanceWeight, { info: { weight: 80, org_weight: 82 } });
+  act(() => void root.dispatch(updateUserInfoLocal({ user: { createdAt: '2026-04-10T09:00:00.000Z' } })));
   service.fault({ path: '/metric/performance/weight', status: 200, body });
   await choose('Last 30 days', 500);
   expect(screen.getByText('Keep track of your weight. Change takes time to show.')).toBeOnTheScreen();
-  expect(today()).toMatch(/: 82, 20 Apr: 81.6, 30 Apr: 81, 6 May: 80$/);
+  expect(today()).toMatch(/: 10 Apr: 82, 20 Apr: 81.6, 30 Apr: 81, 6 May: 80$/);
 });
 
 test('calories end at the need of the day, but not those of a week', async () => {

@@ -2,22 +2,21 @@ import { StyleSheet } from 'react-native';
 import { getImagesUploadedFromProgress, nextProgressPhoto } from '../../../helpers/progressPhotos';
 import { shownDate } from '../../../helpers/shownDate';
 import { translate } from '../../../i18n';
-import { AppColors, CardContainer, letters, Responsive, TrivonaLoading, TrivonaText } from '../../../ui';
+import { AppColors, CardContainer, letters, Responsive, TrivonaText } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { ImagePermissionModal } from '../../../widgets/pictures';
 import { ConfirmationSheet } from '../../../widgets/popups';
 import type { TabProps } from '../tab/tabs';
 import { NoPhotos } from './NoPhotos';
-import { PHOTO_DAY, Photo } from './Photo';
+import { PHOTO_DAY, Photo, PhotoToCome } from './Photo';
 import { PhotoSheet } from './PhotoSheet';
 import { TimelineEnd } from './Timeline';
 import { usePhotoTab } from './usePhotoTab';
 
-const { rh, rw } = Responsive;
+const { rw } = Responsive;
 
 const styles = StyleSheet.create({
   card: { padding: rw(12), overflow: 'visible' },
-  loading: { height: rh(200) },
   notLoaded: { ...letters('SemiBold', 15, AppColors.dimGray), padding: rw(12), textAlign: 'center' },
 });
 
@@ -32,30 +31,29 @@ export function OldProgress(tab: TabProps) {
   return (
     <>
       {page.isEmpty && <NoPhotos />}
-      {page.isLoading && !photos.length && (
-        <CardContainer style={styles.card}>
-          <TrivonaLoading size="large" color={AppColors.pumpkinOrange} style={styles.loading} />
-        </CardContainer>
-      )}
-      {!page.isEmpty && !page.isLoading && !photos.length && (
+      {!page.isEmpty && !photos.length && (
         <CardContainer style={styles.card}>
           <TrivonaText style={styles.notLoaded}>{translate('old.progress.notLoaded.text', true)}</TrivonaText>
         </CardContainer>
       )}
       {photos.length > 0 && (
         <CardContainer style={styles.card}>
-          {photos.map((photo) => (
-            <Photo
-              key={photo.code || photo.date}
-              photo={photo}
-              hasTags={!page.isSharing}
-              isMenuOpen={photo.code !== '' && page.openMenu === photo.code}
-              onPressMenu={() => page.setOpenMenu(page.openMenu === photo.code ? undefined : photo.code)}
-              onPressElsewhere={() => page.setOpenMenu(undefined)}
-              onChoose={(action) => page.choose(photo, action)}
-            />
-          ))}
-          <TimelineEnd text={nextPhoto()} />
+          {photos.map((photo) =>
+            photo.image === undefined ? (
+              <PhotoToCome key={photo.code} photo={photo} load={page.load} />
+            ) : (
+              <Photo
+                key={photo.code || photo.date}
+                photo={photo}
+                hasTags={!page.isSharing}
+                isMenuOpen={photo.code !== '' && page.openMenu === photo.code}
+                onPressMenu={() => page.setOpenMenu(page.openMenu === photo.code ? undefined : photo.code)}
+                onPressElsewhere={() => page.setOpenMenu(undefined)}
+                onChoose={(action) => page.choose(photo, action)}
+              />
+            ),
+          )}
+          {!page.hasMore && <TimelineEnd text={nextPhoto()} />}
         </CardContainer>
       )}
       <ImagePermissionModal ref={page.chooser} onImageSelect={page.takePicture} />

@@ -1,3 +1,4 @@
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { dayTaken } from '../../../helpers/progressPhotos';
 import { shownDate } from '../../../helpers/shownDate';
@@ -7,6 +8,7 @@ import {
   letters,
   Responsive,
   TrivonaImage,
+  TrivonaLoading,
   TrivonaPressable,
   TrivonaText,
   TrivonaView,
@@ -15,7 +17,7 @@ import { SVG } from '../../../ui/assets/SVG';
 import { type PhotoAction, PhotoMenu } from './PhotoMenu';
 import { photoWeight } from './photoWeight';
 import { TimelineRow } from './Timeline';
-import type { ShownPhoto } from './usePhotos';
+import type { ComingPhoto, ShownPhoto } from './usePhotos';
 
 const { rh, rw } = Responsive;
 
@@ -26,13 +28,23 @@ const BLUR = 12;
 
 export const PHOTO_DAY = 'DD / MM / YYYY';
 
+const HEAD_HEIGHT = 44;
+const PICTURE_HEIGHT = rh(274);
+/** A photo of the timeline is at least this high. */
+export const LEAST_HEIGHT = HEAD_HEIGHT + PICTURE_HEIGHT;
+
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: HEAD_HEIGHT,
+  },
   weekday: { ...letters('Bold', 16, AppColors.primaryJetBlack), textAlign: 'left' },
-  day: { ...letters('Regular', 13, AppColors.gray90), textAlign: 'left' },
-  menuButton: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  day: { ...letters('Regular', 13, AppColors.dimGray), textAlign: 'left' },
+  menuButton: { width: 44, height: HEAD_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   photo: {
-    height: rh(274),
+    height: PICTURE_HEIGHT,
     marginTop: rh(6),
     overflow: 'hidden',
     borderRadius: rw(12),
@@ -59,6 +71,30 @@ const styles = StyleSheet.create({
   },
 });
 
+function Head({ day, children }: { day: number; children?: ReactNode }) {
+  return (
+    <TrivonaView style={styles.head}>
+      <TrivonaView>
+        <TrivonaText style={styles.weekday}>{shownDate(day, 'dddd')}</TrivonaText>
+        <TrivonaText style={styles.day}>{shownDate(day, PHOTO_DAY)}</TrivonaText>
+      </TrivonaView>
+      {children}
+    </TrivonaView>
+  );
+}
+
+/** Keeps the place of a photo while its picture is loading. */
+export function PhotoToCome({ photo, load }: { photo: ComingPhoto; load: (code: string) => Promise<void> }) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useEffect(() => void load(photo.code), []);
+  return (
+    <TimelineRow>
+      <Head day={dayTaken(photo)} />
+      <TrivonaLoading size="large" color={AppColors.pumpkinOrange} style={styles.photo} />
+    </TimelineRow>
+  );
+}
+
 interface PhotoProps {
   photo: ShownPhoto;
   /** False while a photo is being shared, so that only the picture is shown. */
@@ -81,11 +117,7 @@ export function Photo({ photo, hasTags, isMenuOpen, onPressMenu, onPressElsewher
   return (
     <TimelineRow>
       <TrivonaPressable accessible={false} focusable={false} onPress={onPressElsewhere}>
-        <TrivonaView style={styles.head}>
-          <TrivonaView>
-            <TrivonaText style={styles.weekday}>{shownDate(day, 'dddd')}</TrivonaText>
-            <TrivonaText style={styles.day}>{shownDate(day, PHOTO_DAY)}</TrivonaText>
-          </TrivonaView>
+        <Head day={day}>
           {/* A photo without a code is still being uploaded. */}
           {photo.code !== '' && (
             <TrivonaPressable
@@ -98,7 +130,7 @@ export function Photo({ photo, hasTags, isMenuOpen, onPressMenu, onPressElsewher
               <SVG.OptionsSVG width={rw(22)} height={rw(22)} fill={AppColors.dimGray} />
             </TrivonaPressable>
           )}
-        </TrivonaView>
+        </Head>
         <TrivonaView style={styles.photo}>
           {/* Only visible if the picture can't be shown. */}
           <TrivonaView style={styles.noPicture}>

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
 import { API } from '../../../api/API';
 import type { ProgressImage } from '../../../api/records';
 import { photoCardKey } from '../../../helpers/progressPhotos';
@@ -22,8 +23,8 @@ jest.mock('../../../platform/drawPicture', () => ({
 
 const PHOTOS = '/api/user_progress';
 
-/** Opens the tab with these photos in the profile. The service has a picture for each. */
-async function open(...photos: Partial<ProgressImage>[]) {
+/** Opens the tab, and gives the service a picture for each of these photos. */
+async function openWith(...photos: Partial<ProgressImage>[]): Promise<ProgressImage[]> {
   await openProgress(GoalTrackingPerUserSub, { params: { activeTab: 2 } });
   const list: ProgressImage[] = [];
   for (const photo of photos) {
@@ -31,11 +32,30 @@ async function open(...photos: Partial<ProgressImage>[]) {
     await wait();
     list.push({ code: (await upload).key, date: '2026-04-28T09:00:00.000Z', weight: 80, ...photo });
   }
+  return list;
+}
+
+async function store(list: ProgressImage[]): Promise<void> {
   act(() => void root.dispatch(updateUserInfo({ progressImages: list })));
   act(() => void root.dispatch(filterProgressImages(list)));
   await wait(500);
+}
+
+/** Opens the tab with these photos in the profile. Returns their codes. */
+async function open(...photos: Partial<ProgressImage>[]) {
+  const list = await openWith(...photos);
+  await store(list);
   service.log.length = 0;
   return list.map(({ code }) => code);
+}
+
+/** Scrolls by a part of the page's visible height. */
+async function scroll(screenfuls: number) {
+  const height = 700;
+  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
+    nativeEvent: { contentOffset: { x: 0, y: height * screenfuls }, layoutMeasurement: { height } },
+  });
+  await wait(500);
 }
 
 const shown = () => screen.queryAllByLabelText(/^(Weekly photo|After a workout), /);
@@ -61,6 +81,7 @@ test('the newest photo comes first, with its day and its kind; old ones show not
     { date: '2026-05-02T20:00:00.000Z', postpoint: 'workout', weight: 79 },
     { date: '2026-05-04T20:00:00.000Z', weight: '78.5' },
   );
+  await scroll(0.5);
   expect(shown().map((photo) => photo.props.accessibilityLabel)).toEqual([
     'Weekly photo, 4th May, 2026',
     'After a workout, 2nd May, 2026',
@@ -72,6 +93,52 @@ test('the newest photo comes first, with its day and its kind; old ones show not
   expect(screen.getByText('Next photo: 11 / 05 / 2026')).toBeOnTheScreen();
   fireEvent.press(menus()[1]);
   expect(screen.queryByText('Change the weight')).toBeNull();
+});
+
+describe('the pictures', () => {
+  const days = (count: number) =>
+    Array.from({ length: count }, (_, day) => ({ date: `2026-04-${10 + day}T12:00:00.000Z` }));
+  const loaded = () =>
+    service.log
+      .filter(({ path, method }) => method === 'GET' && path.startsWith(PHOTOS))
+      .map(({ path }) => path);
+  const pathOf = ({ code }: ProgressImage) => `${PHOTOS}/${code}`;
+
+  it('come one by one: neither a slow one nor a refused one holds the others up', async () => {
+    const list = await openWith(...days(4));
+    const [oldest, third, refused, slow] = list;
+    service.fault({ path: pathOf(slow), delay: 20_000 });
+    service.fault({ path: pathOf(refused), status: 500 });
+    await store(list);
+    expect(shown().map((photo) => photo.props.accessibilityLabel)).toEqual([
+      'Weekly photo, 11th April, 2026',
+      'Weekly photo, 10th April, 2026',
+    ]);
+    expect(loaded()).toEqual([slow, refused, third, oldest].map(pathOf));
+    await wait(20_000);
+    expect(shown()[0].props.accessibilityLabel).toBe('Weekly photo, 13th April, 2026');
+  });
+
+  it('load from the newest on, as far as the page is scrolled, and only once', async () => {
+    const list = await openWith(...days(12));
+    const newest = list.map(pathOf).reverse();
+    await store(list);
+    const atFirst = loaded().length;
+    expect(atFirst).toBeLessThan(5);
+    await scroll(0.1);
+    expect(loaded().length).toBeGreaterThan(atFirst);
+    expect(loaded()).toEqual(newest.slice(0, loaded().length));
+    expect(screen.queryByText(/^Next photo/)).toBeNull();
+    await scroll(5);
+    expect(loaded()).toEqual(newest);
+    expect([shown().length, screen.queryByText(/^Next photo/) !== null]).toEqual([12, true]);
+
+    fireEvent.press(screen.getByText('My day'));
+    fireEvent.press(screen.getByText('My photos'));
+    expect(shown().length).toBeGreaterThan(2);
+    await scroll(5);
+    expect([shown().length, loaded().length]).toEqual([12, 12]);
+  });
 });
 
 test('a changed weight is saved, with the photos whose picture did not load, and those of another phone', async () => {
@@ -90,14 +157,9 @@ test('a changed weight is saved, with the photos whose picture did not load, and
 });
 
 test('photos whose pictures did not load can be asked for again', async () => {
-  await open();
-  const upload = API.UserProgressUpload('data:png;base64,iVBOR');
-  await wait();
-  const { key: code } = await upload;
-  service.fault({ path: `${PHOTOS}/${code}`, status: 500, times: 1 });
-  const photo = { code, date: '2026-04-28T09:00:00.000Z' };
-  act(() => void root.dispatch(filterProgressImages([photo])));
-  await wait(500);
+  const list = await openWith({});
+  service.fault({ path: `${PHOTOS}/${list[0].code}`, status: 500, times: 1 });
+  await store(list);
   expect(screen.getByText(/^Your photos didn't load/)).toBeOnTheScreen();
   await pull(500);
   expect([shown().length, screen.queryByText(/^Your photos didn't load/)]).toEqual([1, null]);

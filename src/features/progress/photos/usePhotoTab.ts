@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { sharePicture } from '../../../platform/sharePicture';
+import { useWindowSize } from '../../../platform/window';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
 import {
@@ -8,6 +9,7 @@ import {
   progressImageOptions,
 } from '../../../widgets/pictures';
 import type { TabProps } from '../tab/tabs';
+import { LEAST_HEIGHT } from './Photo';
 import type { PhotoAction } from './PhotoMenu';
 import { type ShownPhoto, usePhotos } from './usePhotos';
 
@@ -24,7 +26,8 @@ const storedWeight = () => String(State.getUserWeight() || '');
 
 /** Everything that the photo tab does besides showing photos: adding, sharing, changing the weight, deleting. */
 export function usePhotoTab(tab: TabProps) {
-  const { photos, add, changeWeight, remove, ...list } = usePhotos();
+  const count = tab.screenfuls * Math.ceil(useWindowSize().height / LEAST_HEIGHT);
+  const { photos, add, changeWeight, remove, ...list } = usePhotos(count);
   const chooser = useRef<ImagePermissionModalHandle>(null);
   /** The weight as it was last typed. Also proposed for the next photo. */
   const [typed, setWeight] = useState<string>();

@@ -9,13 +9,13 @@ import {
   progressImages,
   updateUserInfo_async,
 } from '../../../store/actions';
-import { refreshPhotos } from '../../../store/actions/progressPhotos';
+import { getProgressImageWithID, refreshPhotos } from '../../../store/actions/progressPhotos';
 import { setDataToLocalStorage } from '../../../store/localStorage';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { rememberUser } from '../../../store/state/rememberUser';
 import type { RootState } from '../../../store/types';
-import { usePictures } from './usePictures';
+import { useRefetch } from '../tab/RefetchContext';
 
 /** A photo of the timeline. While it is being uploaded, its code is "". */
 export interface ShownPhoto extends ProgressImage {
@@ -23,7 +23,13 @@ export interface ShownPhoto extends ProgressImage {
   image: string;
 }
 
+/** A photo of the timeline whose picture has yet to be loaded. */
+export interface ComingPhoto extends ProgressImage {
+  image?: undefined;
+}
+
 const WEEKLY = 'progress';
+const NONE: string[] = [];
 
 /** Changes the stored list. It has all photos of the user, also those whose picture couldn't be loaded. */
 async function save(change: (photos: ProgressImage[]) => ProgressImage[]): Promise<boolean> {
@@ -43,17 +49,26 @@ async function save(change: (photos: ProgressImage[]) => ProgressImage[]): Promi
   return root.dispatch(updateUserInfo_async({ progressImages: list }));
 }
 
-/** The user's photos, newest first, and what can be done with them. */
-export function usePhotos() {
+/** The user's newest photos, at most `count` besides those being uploaded, and what can be done with them. */
+export function usePhotos(count: number) {
   useSelector(({ appState }: RootState) => appState.progressImages ?? appState.user?.info?.progressImages);
-  const { pictures, keep } = usePictures();
+  const pictures = useSelector(({ appState }: RootState) => appState.progressPictures);
   const [uploads, setUploads] = useState<ShownPhoto[]>([]);
+  /** The codes of photos whose picture couldn't be loaded. They are left out until the next refresh. */
+  const [failed, setFailed] = useState(NONE);
+  useRefetch(() => setFailed(NONE));
 
-  const stored = State.getUserProgressImages();
-  const shown = stored.flatMap((photo) => {
-    const image = pictures?.[photo.code];
-    return image ? [{ ...photo, postpoint: photo.postpoint ?? WEEKLY, image }] : [];
+  const existing = State.getUserProgressImages().filter(({ code }) => pictures?.[code] !== '');
+  const all = newestFirst(existing.filter(({ code }) => !failed.includes(code)));
+  const shown = all.slice(0, count).map((photo): ShownPhoto | ComingPhoto => {
+    const { postpoint = WEEKLY } = photo;
+    return { ...photo, postpoint, image: pictures?.[photo.code] };
   });
+
+  async function load(code: string): Promise<void> {
+    const picture = await root.dispatch(getProgressImageWithID(code));
+    if (picture === undefined) setFailed((others) => [...others, code]);
+  }
 
   /** Resolves with true if the photo was saved. Otherwise the user has been told. */
   async function add(image: string, weight: string): Promise<boolean> {
@@ -62,12 +77,9 @@ export function usePhotos() {
     const from = State.getUserProgressImages().length ? 'progress' : 'firsttime';
     setUploads((others) => [upload, ...others]);
     services.FacebookManager.event('Uploadphoto', { type: 'Goaltracking', from });
-    const done = () => {
-      keep(State.getUserProgressImages()[0].code, image);
-      setUploads((others) => others.filter((one) => one !== upload));
-    };
-    const isSaved = await root.dispatch(progressImages(image, weight, WEEKLY, done));
-    setUploads((others) => others.filter((one) => one !== upload));
+    const end = () => setUploads((others) => others.filter((one) => one !== upload));
+    const isSaved = await root.dispatch(progressImages(image, weight, WEEKLY, end));
+    end();
     // The home screen shows its thanks again after each photo.
     if (isSaved) setDataToLocalStorage(photoCardKey('success'), false).catch(() => undefined);
     return isSaved;
@@ -83,9 +95,10 @@ export function usePhotos() {
   }
 
   return {
-    photos: [...uploads, ...newestFirst(shown)],
-    isEmpty: stored.every(({ code }) => pictures?.[code] === '') && !uploads.length,
-    isLoading: stored.length > 0 && !pictures,
+    photos: [...uploads, ...shown],
+    hasMore: all.length > count,
+    isEmpty: !existing.length && !uploads.length,
+    load,
     add,
     changeWeight,
     remove,

@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   selected: { backgroundColor: AppColors.pumpkinOrange },
-  label: letters('SemiBold', 14, '#848484'),
+  label: letters('SemiBold', 14, AppColors.dimGray),
   selectedLabel: { color: 'white' },
 });
 

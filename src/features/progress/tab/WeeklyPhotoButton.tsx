@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { getImagesUploadedFromProgress, isWeeklyPhotoDue } from '../../../helpers/progressPhotos';
 import { translate } from '../../../i18n';
 import { State } from '../../../store/state';
-import { ActionBtn, Responsive, TrivonaView } from '../../../ui';
+import { ActionBtn, AppColors, Responsive, TrivonaView } from '../../../ui';
 import { useCalendarDay } from '../../../widgets/useCalendarDay';
 
 const { rf, rh, rw } = Responsive;
@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
   waiting: { backgroundColor: '#f6f6f6' },
   text: { fontSize: rf(18) },
   longText: { fontSize: rf(15) },
-  waitingText: { color: '#848484' },
+  waitingText: { color: AppColors.dimGray },
 });
 
 /** Adds the photo of the week. Enabled a week after the last one. */

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { SampleName } from '../../../../service/types';
 import { shownNumber } from '../../../i18n';
+import { loadSubs } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -8,6 +10,7 @@ import { asked, isSpinning, openProgress, pull, record } from '../testing';
 import { GoalTrackingPerUserSub } from './GoalTracking';
 
 const OVERVIEW = 'progress/overview';
+const PROFILE = '/api/get_profile';
 const open = (options?: Parameters<typeof openProgress>[1]) => openProgress(GoalTrackingPerUserSub, options);
 
 // Each test begins an hour after the previous one, because a tab loads only every 30 seconds.
@@ -118,6 +121,29 @@ describe('the tabs', () => {
     expect(screen.getByText(/^Follow your steps/)).toBeOnTheScreen();
     expect(screen.queryByRole('tab')).toBeNull();
     expect(screen.queryByText(/Pull the page down/)).toBeNull();
+  });
+
+  it('open and close with the membership, at the tab that was selected', async () => {
+    const isOpen = () => !screen.queryByText(/^Follow your steps/) && selected();
+    const turnInto = async (sample: SampleName) => {
+      const headers = { Authorization: `Bearer ${service.tokenOf(sample)}` };
+      const profile = await (await service.fetch(`http://service${PROFILE}`, { headers })).json();
+      const end = service.fault({ path: PROFILE, status: 200, body: profile });
+      await act(async () => void root.dispatch(loadSubs(true, false, 'home')));
+      await wait(2000);
+      end();
+    };
+    await open({ sample: 'free' });
+    expect([isOpen(), asked('performance/overview')]).toEqual([false, 0]);
+    await turnInto('member');
+    expect(isOpen()).toHaveTextContent('My day');
+    // The measurements of who is no member aren't loaded.
+    expect(asked('performance/overview')).toBe(1);
+    fireEvent.press(screen.getByText('My photos'));
+    await turnInto('free');
+    expect(isOpen()).toBe(false);
+    await turnInto('member');
+    expect(isOpen()).toHaveTextContent('My photos');
   });
 });
 

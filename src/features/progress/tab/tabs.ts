@@ -9,6 +9,8 @@ export interface TabProps {
   navigation: ScreenNavigation;
   /** The same count as in `RefetchContext`. */
   refetch: number;
+  /** How many screenfuls of the page have been scrolled to. What lies further down can be loaded later. */
+  screenfuls: number;
   /** How many photos of every kind the user has. */
   imagesFound: number;
   /** Show the banners for a photo that was saved or deleted. */

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { sendWaiting } from '../../../services/waiting';
 import { hideRedDot } from '../../../store/actions';
@@ -9,10 +10,20 @@ import { PHOTOS, TABS } from './tabs';
 
 /** The state of the progress screen. `onTaken` is called once `activeTab` has been opened. */
 export function useGoalTracking(activeTab?: number, onTaken?: () => void) {
-  const [isMember] = useState(State.isPremiumUser);
-  const [selected, select] = useState(activeTab !== undefined && activeTab in TABS ? activeTab : 0);
+  const isMember = useSelector(() => State.isPremiumUser());
+  const [selected, setSelected] = useState(activeTab !== undefined && activeTab in TABS ? activeTab : 0);
+  const scroll = useRef<ScrollView>(null);
+  const [screenfuls, setScreenfuls] = useState(1);
   const [refetch, setRefetch] = useState(0);
   const refresh = () => setRefetch((count) => count + 1);
+
+  function select(tab: number): void {
+    if (tab === selected) return;
+    setSelected(tab);
+    setScreenfuls(1);
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each tab begins at its top, and so does the locked page
+  useLayoutEffect(() => scroll.current?.scrollTo({ y: 0, animated: false }), [selected, isMember]);
 
   const photos = useSelector(({ appState }: RootState) => appState.progressImages);
   const showsHint = useSelector(({ appState }: RootState) => appState.showRefreshTooltip ?? true);
@@ -33,6 +44,13 @@ export function useGoalTracking(activeTab?: number, onTaken?: () => void) {
     isMember,
     selected,
     select,
+    scroll,
+    screenfuls,
+    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const { contentOffset, layoutMeasurement } = nativeEvent;
+      const reached = Math.ceil(contentOffset.y / layoutMeasurement.height) + 1;
+      setScreenfuls((known) => Math.max(known, reached));
+    },
     refetch,
     refresh() {
       void sendWaiting();

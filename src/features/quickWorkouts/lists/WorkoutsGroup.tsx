@@ -19,6 +19,7 @@ import {
   SingleWorkoutItem,
 } from '../../../widgets/quickWorkouts';
 import { QUICK_MINUTES } from '../../../widgets/quickWorkouts/cardRules';
+import { shownTitle } from '../../../widgets/quickWorkouts/groupTitles';
 import { goBack } from '../../../widgets/screen';
 import { tellMembersOnly } from '../../../widgets/tellMembersOnly';
 import { MissingPage } from '../MissingPage';
@@ -85,7 +86,7 @@ function Group({ card, ...props }: ScreenProps<'WorkoutsGroup'> & { card: Partia
       <FastWorkoutsTemplate
         scrollEnabled={!isBusy}
         didLoadImage={!isBusy}
-        stickyTitle={card.title}
+        stickyTitle={shownTitle(card.title)}
         coverImage={card.coverImage && Dict.Image(card.coverImage)}
         showCoverLock={!State.isPremiumUser()}
         onPressBack={() => goBack(navigation)}
@@ -95,7 +96,7 @@ function Group({ card, ...props }: ScreenProps<'WorkoutsGroup'> & { card: Partia
         ) : (
           <>
             <FastWorkoutSummary
-              title={card.title}
+              title={shownTitle(card.title)}
               description={card.subtitle}
               value={card.totalValue}
               noun="workout"

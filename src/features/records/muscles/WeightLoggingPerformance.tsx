@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { translate } from '../../../i18n';
 import { useWindowSize } from '../../../platform/window';
 import type { ScreenProps } from '../../../runtime/routes';
@@ -14,7 +15,9 @@ import { WeightLoggingPerformanceInfoModel } from './WeightLoggingPerformanceInf
 const { rh, rw } = NewResponsive;
 
 const FIGURE = 500;
+/** The rest of the page, with the button of a picked muscle. */
 const AROUND_FIGURE = 232;
+const { top: ABOVE, bottom: BELOW } = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 };
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: 'white' },
@@ -23,7 +26,8 @@ const styles = StyleSheet.create({
 });
 
 /** On low screens the figure is smaller, so that the button of a picked muscle stays in sight. */
-const fittingScale = (height: number) => Math.min(0.95, Math.max(0.7, (height - AROUND_FIGURE) / FIGURE));
+const fittingScale = (height: number) =>
+  Math.min(0.95, Math.max(0.5, (height - ABOVE - BELOW - AROUND_FIGURE) / FIGURE));
 
 /** How much the user has trained in a period, with a map of the muscles. Each muscle leads to its exercises. */
 export function WeightLoggingPerformance({ navigation }: ScreenProps<'WeightLoggingPerformance'>) {

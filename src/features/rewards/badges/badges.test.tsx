@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import type { GameInfo, StartupData } from '../../../api/records';
 import '../../../services/points/ActionHandler';
 import { State } from '../../../store/state';
+import { contrastOn, READABLE } from '../../../ui/testing';
 import { Achievement } from '../../../widgets/rewards';
 import { openScreen } from '../../../widgets/screen/testing';
 import { UserPoints } from '../UserPoints';
@@ -29,6 +30,7 @@ test('a new user sees every badge grey, by category, in her own words', () => {
   expect(tiles()).toHaveLength(45);
   expect(tiles().some(({ active }) => active)).toBe(false);
   expect(tiles()[0]).toMatchObject({ text: 'New Fighter', icon: 'badges/21_f_disabled.png' });
+  expect(contrastOn('white', screen.getByText('New Fighter'))).toBeGreaterThan(READABLE);
 });
 
 test('leaves out categories that it does not know, and those without badges', () => {

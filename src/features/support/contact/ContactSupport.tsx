@@ -23,7 +23,7 @@ const knownNumber = (): string => String(State.getUserInfo().mobile || State.get
 
 export function ContactSupport({ navigation }: ScreenProps<'ContactSupport'>) {
   const [form, setForm] = useState<Message>(() => ({
-    name: State.hasToldName() ? State.getUserName() : '',
+    name: State.getUserName(),
     email: State.getUser().email || '',
     mobile: knownNumber(),
     message: '',

@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   head: { flexDirection: 'row', alignItems: 'center', gap: rw(8) },
   title: { ...letters('Bold', 15, AppColors.semiBlack), flexShrink: 1, textAlign: 'left' },
-  description: { ...letters('Regular', 13, AppColors.warmGrey), textAlign: 'left' },
+  description: { ...letters('Regular', 13, AppColors.dimGray), textAlign: 'left' },
   badge: {
     ...letters('SemiBold', 12, COLORS.primary.white),
     paddingHorizontal: rw(8),

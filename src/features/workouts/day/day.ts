@@ -20,13 +20,14 @@ export function entryOfDay(
   { day, week, isDemoDay }: ShownDay,
 ): Partial<ScheduleEntry> | null {
   if (isDemoDay) return State.getSchdEntry(sub, day, week, 'demoDay');
-  const entry = State.getSchdEntry(sub, day, week, 'Workout');
-  const isOpen = (sub.range?.follow?.week ?? 0) >= week;
-  return entry ?? (isOpen ? null : {});
+  return State.getSchdEntry(sub, day, week, 'Workout') ?? (hasBegun(sub, week) ? null : {});
 }
 
+const hasBegun = ({ range }: SubRecord, week: number): boolean => (range?.follow?.week ?? 0) >= week;
+
 /** The week of the day hasn't begun yet: the day can be read but not started. */
-export const isLater = ({ week, isDemoDay }: ShownDay): boolean => !isDemoDay && week > State.getWeek();
+export const isLater = (sub: SubRecord, { week, isDemoDay }: ShownDay): boolean =>
+  !isDemoDay && !hasBegun(sub, week);
 
 /** Number of the day within its week, without rest days. */
 export const trainingDayNumber = ({ workout }: SubRecord, { day, week }: ShownDay): number =>

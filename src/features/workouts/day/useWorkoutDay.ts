@@ -61,10 +61,10 @@ export function useWorkoutDay(props: Props) {
     title: titleOf(entry) || translate('Workouts.title'),
     modes: modesOfDay(entry),
     /** The day's name if its week hasn't begun yet. */
-    laterDay: isLater(shown) ? Dict.TranslateDay(trainingDayNumber(sub, shown)) : undefined,
+    laterDay: isLater(sub, shown) ? Dict.TranslateDay(trainingDayNumber(sub, shown)) : undefined,
     isAllowedDay,
     /** The program's current week, whatever day is shown. */
-    week: State.getWeek(),
+    week: sub.range?.follow?.week ?? 0,
     isRest: State.isDayRest(shown.day, shown.week),
     isStartable: isAllowedDay && Boolean(entry?.sections?.length),
     isFinished: shown.isDemoDay ? isDemoDayFinished : State.isFinishedDay(shown),

@@ -17,6 +17,7 @@ import { FollowButton } from './FollowButton';
 const FOLLOW = '/api/sub/follow';
 const DAY = { day: 4, week: 3 };
 const [IN_SHEET, AT_END, QUICK_END] = ['خلصت التمرين', 'إنهاء التمرين', 'إنهاء التمرين'];
+const ADDED = 'هنسجل تمرين النهارده في تقدمك.';
 const [CONTINUE, SAVE] = ['متابعة', 'حفظ ومتابعة'];
 
 type Navigated = { navigation: FollowButtonProps['navigation'] };
@@ -168,6 +169,7 @@ it.each([
 it('a question that is closed changes nothing', async () => {
   await open(Control);
   await press(AT_END, 500);
+  expect(screen.getByText(ADDED)).toBeTruthy();
   fireEvent.press(screen.getByLabelText('إغلاق'));
   await wait(1000);
   expect([follows(), onPress.mock.calls]).toEqual([[], [[true]]]);
@@ -181,6 +183,7 @@ it.each([false, true])(
     if (isDone) State.getDefaultSub().user_info?.track?.push({ d: DAY.day, w: DAY.week });
     act(() => void store.dispatch({ type: 'Refresh' }));
     await press(AT_END, 500);
+    expect(screen.queryByText(ADDED)).toBeNull();
     await press(SAVE, 1000);
     expect([follows(), stack(), shown()]).toEqual([
       [],
@@ -220,6 +223,7 @@ it.each([
     await press(QUICK_END, 500);
     expect(runtime.workoutTime).toBe(1500);
   }
+  expect(screen.queryByText(ADDED)).toBeNull();
   await press(SAVE, 1000);
   expect(shown()).toEqual([route, params]);
   expect(reward).toHaveBeenCalledTimes(rewards);

@@ -13,6 +13,7 @@ import {
   TrivonaImage,
   TrivonaText,
   TrivonaView,
+  WindowTitle,
 } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { SVG } from '../../../ui/assets/SVG';
@@ -57,7 +58,14 @@ function lookOf(position: FollowButtonProps['follow_button_type'], isDone: boole
     : { ...END, text: 'Workouts.FollowBTN.buttons.endWorkout' };
 }
 
-function DoneDialog({ onClose, onSave }: { onClose: () => void; onSave: () => void }) {
+interface DoneDialogProps {
+  /** The workout counts in the progress of the program. */
+  isCounted: boolean;
+  onClose: () => void;
+  onSave: () => void;
+}
+
+function DoneDialog({ isCounted, onClose, onSave }: DoneDialogProps) {
   const title = translate('Workouts.FollowBTN.doneDialog.title');
   return (
     <ModalContainer
@@ -67,12 +75,12 @@ function DoneDialog({ onClose, onSave }: { onClose: () => void; onSave: () => vo
       content={
         <TrivonaView style={styles.dialog}>
           <TrivonaImage source={IMAGES.clap} resizeMode="contain" style={styles.picture} />
-          <TrivonaText accessibilityRole="header" style={styles.title}>
-            {title}
-          </TrivonaText>
-          <TrivonaText style={styles.message}>
-            {translate('Workouts.FollowBTN.doneDialog.message')}
-          </TrivonaText>
+          <WindowTitle style={styles.title}>{title}</WindowTitle>
+          {isCounted && (
+            <TrivonaText style={styles.message}>
+              {translate('Workouts.FollowBTN.doneDialog.message')}
+            </TrivonaText>
+          )}
           <ActionBtn
             native
             text={translate('Workouts.FollowBTN.doneDialog.buttons.saveAndContinue')}
@@ -109,7 +117,13 @@ export function FollowButton(props: FollowButtonProps) {
         onPressClose={ending.closeFeedback}
         onPressSend={ending.sendFeedback}
       />
-      {ending.question === 'dialog' && <DoneDialog onClose={ending.closeDialog} onSave={ending.confirm} />}
+      {ending.question === 'dialog' && (
+        <DoneDialog
+          isCounted={!props.isDemoDay && position !== FOLLOW_BUTTON_TYPES.OVER_ALL_END_OF_FASTWORKOUTS}
+          onClose={ending.closeDialog}
+          onSave={ending.confirm}
+        />
+      )}
       <Loading active={ending.isSending} />
       {isInSheet ? (
         <ActionBtn

@@ -11,6 +11,7 @@ import {
   TrivonaScrollView,
   TrivonaText,
   TrivonaView,
+  WindowTitle,
 } from '../../../ui';
 import { Card } from './Card';
 import { DoneSheet } from './DoneSheet';
@@ -41,8 +42,8 @@ const styles = StyleSheet.create({
 const SEND = { height: rh(52), borderRadius: rw(8) };
 const GREY = { ...SEND, backgroundColor: COLORS.gray.g100 };
 
-/** Tomorrow, an hour and a half earlier than now. */
-const usualReminder = () => new Date(Date.now() + (24 - 1.5) * 60 * 60 * 1000);
+/** An hour and a half earlier than now. */
+const usualTime = () => new Date(Date.now() - 1.5 * 60 * 60 * 1000);
 
 function WorkoutReminder({ date, setDate }: { date: Date; setDate: (date: Date) => void }) {
   return (
@@ -57,7 +58,7 @@ function WorkoutReminder({ date, setDate }: { date: Date; setDate: (date: Date) 
 interface WorkoutFeedbackProps {
   modalVisible: boolean;
   /** The program day that ends here. */
-  done?: Position;
+  done: Position;
   onPressClose: () => void;
   /** Resolves with true if the reminder needs no saving here. */
   onPressSend: (feedback: DayFeedback, reminder: Date) => Promise<boolean>;
@@ -70,7 +71,7 @@ export function WorkoutFeedback({ modalVisible, done, onPressClose, onPressSend 
   const [difficulty, setDifficulty] = useState(0);
   const [reminder, setReminder] = useState<Date>();
   // Not before the page opens, since the stored reminder may have passed during the workout.
-  if (modalVisible && !reminder) setReminder(State.offerReminder(usualReminder(), done));
+  if (modalVisible && !reminder) setReminder(State.offerNextReminder(usualTime(), done));
   if (!modalVisible || !reminder) return null;
 
   const send = async () => {
@@ -82,7 +83,7 @@ export function WorkoutFeedback({ modalVisible, done, onPressClose, onPressSend 
     <DoneSheet label={translate('Workouts.feedbackPopup.title')} onPressClose={onPressClose}>
       <TrivonaScrollView contentContainerStyle={styles.content}>
         <WellDone />
-        <TrivonaText style={styles.title}>{translate('Workouts.feedbackPopup.title')}</TrivonaText>
+        <WindowTitle style={styles.title}>{translate('Workouts.feedbackPopup.title')}</WindowTitle>
         <TrivonaText style={styles.subTitle}>
           {translate('Workouts.feedbackPopup.subTitle', true)}
         </TrivonaText>

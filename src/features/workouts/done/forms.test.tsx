@@ -60,7 +60,8 @@ test.each(['فكرني بالتمرين', 'إغلاق'])('"%s" keeps the reminde
 
 test('after a workout the next training day is offered at the time of the last reminder, and a refusal is told', async () => {
   const schedule = [entry(1, 1, 'Legs'), entry(1, 2), entry(1, 3, 'Back')];
-  const next_workout = { schedule: new Date(2027, 0, 28, 18, 30).toISOString(), schedule_type: 'date' };
+  // Still to come, but today's workout is done.
+  const next_workout = { schedule: new Date(2027, 0, 30, 22, 30).toISOString(), schedule_type: 'date' };
   const alert = jest.fn();
   openScreen(
     () => (
@@ -85,14 +86,14 @@ test('after a workout the next training day is offered at the time of the last r
   provide({ alert });
   const calls = serve({ 'PATCH /user/info': { status: 500 } });
   screen.getByText('Monday 01 February');
-  screen.getByText('06:30 PM');
+  screen.getByText('10:30 PM');
   fireEvent.press(screen.getByRole('radio', { name: 'Easy' }));
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(calls.find(({ name }) => name.startsWith('PATCH'))?.body).toMatchObject({
     info: {
       notification_system: {
-        next_workout: { schedule: new Date(2027, 1, 1, 18, 30).toISOString(), title: 'Back' },
+        next_workout: { schedule: new Date(2027, 1, 1, 22, 30).toISOString(), title: 'Back' },
       },
     },
   });

@@ -51,8 +51,7 @@ export const noteReminder = (from: string, schedule: Date): void =>
 export const useWorkoutNotifier = ({ eventName = 'celebration' }: { eventName?: string } = {}) => ({
   /** `done` is the program day that the user is ending now. */
   setWorkoutNotifier: (schedule: Date, done?: Position): Promise<boolean> => {
-    const title = State.getReminderTitle(schedule, done) || translate('workout.text');
-    const isSaved = keepWorkoutReminder(schedule, title);
+    const isSaved = save(State.workoutReminderAt(schedule, done));
     noteReminder(eventName, schedule);
     return isSaved;
   },

@@ -18,7 +18,11 @@ const styles = StyleSheet.create({
     paddingBottom: rh(4),
   },
   label: letters('SemiBold', 14, COLORS.text.t500),
+  // Thicker than the lines between exercises of one group.
+  apart: { marginTop: rh(6), borderTopWidth: 2, borderTopColor: COLORS.gray.g300 },
 });
+
+const isSingle = (group?: ExerciseGroup) => group?.mode === 'single';
 
 /** The exercises with a picture or video, and their positions in the group. */
 const shownItems = (group: ExerciseGroup) =>
@@ -27,25 +31,33 @@ const shownItems = (group: ExerciseGroup) =>
     return element && hasMedia(element) ? [{ item, place }] : [];
   });
 
+/** The groups with something to show, and their positions in the section. */
+const shownGroups = ({ items: groups }: PlanSection) =>
+  (groups ?? []).flatMap((group, place) => {
+    const items = shownItems(group);
+    return items.length ? [{ group, items, place }] : [];
+  });
+
 interface ExerciseGroupRowsProps extends Omit<WorkoutItemActions, 'onPress'> {
   onPress: (item: ExerciseItem, place: number) => void;
   group: ExerciseGroup;
+  items: ReturnType<typeof shownItems>;
   sectionId?: number;
   active_day?: number;
   active_week?: number;
   isTourAnchor?: boolean;
+  /** A single exercise has no header, and would look like one more of the group before it. */
+  isApart?: boolean;
   /** The last group of its section. */
   isLast?: boolean;
 }
 
 /** Exercises that are trained together, below their rounds and mode. */
-function ExerciseGroupRows({ group, isTourAnchor, isLast, onPress, ...row }: ExerciseGroupRowsProps) {
-  const items = shownItems(group);
-  if (!items.length) return null;
-  const isSingle = group.mode === 'single';
+function ExerciseGroupRows(props: ExerciseGroupRowsProps) {
+  const { group, items, isTourAnchor, isApart, isLast, onPress, ...row } = props;
   return (
-    <TrivonaView>
-      {!isSingle && (
+    <TrivonaView style={isApart && styles.apart}>
+      {!isSingle(group) && (
         <TrivonaView style={styles.header}>
           <TrivonaText style={styles.label}>{blockLabel(group)}</TrivonaText>
           <ModeChip mode={group.mode} />
@@ -59,7 +71,7 @@ function ExerciseGroupRows({ group, isTourAnchor, isLast, onPress, ...row }: Exe
           item={item}
           elementId={exerciseOf(item)?.id}
           isTourAnchor={isTourAnchor && position === 0}
-          hasLine={position < items.length - 1 || (isSingle && !isLast)}
+          hasLine={position < items.length - 1 || (isSingle(group) && !isLast)}
           onPress={() => onPress(item, place)}
         />
       ))}
@@ -68,7 +80,7 @@ function ExerciseGroupRows({ group, isTourAnchor, isLast, onPress, ...row }: Exe
 }
 
 interface SectionRowsProps
-  extends Omit<ExerciseGroupRowsProps, 'group' | 'sectionId' | 'isLast' | 'onPress'> {
+  extends Omit<ExerciseGroupRowsProps, 'group' | 'items' | 'sectionId' | 'isApart' | 'isLast' | 'onPress'> {
   part: PlanSection;
   /** `place` is the position of the exercise in the section. */
   onPress: (item: ExerciseItem, place: Omit<ItemPlace, 'section'>) => void;
@@ -76,15 +88,16 @@ interface SectionRowsProps
 
 /** The exercises of a section, group by group. */
 export const SectionRows = ({ part, isTourAnchor, onPress, ...row }: SectionRowsProps) =>
-  part.items?.map((group, position, { length }) => (
+  shownGroups(part).map(({ group, items, place }, position, groups) => (
     <ExerciseGroupRows
       {...row}
-      // biome-ignore lint/suspicious/noArrayIndexKey: groups have no name
-      key={position}
+      key={place}
       group={group}
+      items={items}
       sectionId={part.element?.id}
       isTourAnchor={isTourAnchor && position === 0}
-      isLast={position === length - 1}
-      onPress={(item, sub_item) => onPress(item, { item: position, sub_item })}
+      isApart={isSingle(group) && position > 0 && !isSingle(groups[position - 1].group)}
+      isLast={position === groups.length - 1}
+      onPress={(item, sub_item) => onPress(item, { item: place, sub_item })}
     />
   ));

@@ -133,7 +133,7 @@ export const WorkoutItem = memo((props: WorkoutItemProps) => {
           <WorkoutOnBoardingTooltip
             withCloseBtn
             tooltipKey={TOOLTIPS_KEYS.WORKOUT_HELPERS}
-            placement="top"
+            placement="bottom"
             onClose={() => undefined}
           >
             {swap}
@@ -158,7 +158,7 @@ export const WorkoutItem = memo((props: WorkoutItemProps) => {
   );
   if (!isTourAnchor) return row;
   return (
-    <WorkoutOnBoardingTooltip withCloseBtn tooltipKey={TOOLTIPS_KEYS.WORKOUT_VIEW_VIDEO} placement="top">
+    <WorkoutOnBoardingTooltip withCloseBtn tooltipKey={TOOLTIPS_KEYS.WORKOUT_VIEW_VIDEO} placement="bottom">
       {row}
     </WorkoutOnBoardingTooltip>
   );

@@ -130,6 +130,7 @@ export function WorkoutOverView({ navigation, route: { params } }: ScreenProps<'
         <OnBoardingTooltip
           allowChildInteraction
           isVisible={isHintShown}
+          isOnTarget
           placement="top"
           text={translate('workout.overview.seeVideo', true)}
           withCloseBtn={false}

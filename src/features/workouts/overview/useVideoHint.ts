@@ -9,14 +9,14 @@ import { useTooltipsSelector } from '../../../widgets/useTooltipsSelector';
 /** The hint is only for users who signed up after this day: they have never seen a workout without the videos. */
 const LAUNCH_DAY = '2023-07-12';
 
-/** Whether to point out, once, that exercises have videos. Members take the tour first. */
+/** Whether to point out, once, that exercises have videos. Members hear it from the tour, unless they leave it before. */
 export function useVideoHint() {
   const isSeen = useSelector(({ globalState }: RootState) => globalState.isUserShowDemoVideo);
   const { isWorkoutTooltipsFinished, isWorkoutTooltipsDismissed } = useTooltipsSelector();
   const isNewUser = dayOf(State.getUser().createdAt) > LAUNCH_DAY;
-  const isTourOver = !State.isPremiumUser() || isWorkoutTooltipsFinished || isWorkoutTooltipsDismissed;
+  const hasTour = State.isPremiumUser() && !isWorkoutTooltipsDismissed;
   return {
-    isDue: !isSeen && isNewUser && isTourOver,
+    isDue: !isSeen && isNewUser && !hasTour && !isWorkoutTooltipsFinished,
     finish: () => void root.dispatch(setIsUserShowDemoVideo(true)),
   };
 }

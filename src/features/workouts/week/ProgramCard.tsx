@@ -133,13 +133,11 @@ function FreeProgramLabel() {
 
 interface ProgramCardProps {
   sub: SubRecord;
-  /** How many days the tab lists. */
-  listed: number;
   overlay?: WeekOverlay;
 }
 
 /** The program at a glance: what it is for and how far the user has come. */
-export function ProgramCard({ sub, listed, overlay }: ProgramCardProps) {
+export function ProgramCard({ sub, overlay }: ProgramCardProps) {
   const { week: currentWeek, day: currentDay } = sub.range?.follow ?? {};
   const position = { currentWeek, currentDay, schedule: sub.workout?.schedule };
   return (
@@ -157,7 +155,7 @@ export function ProgramCard({ sub, listed, overlay }: ProgramCardProps) {
       </TrivonaView>
       <Facts />
       <Separator color={COLORS.gray.g100} />
-      <WorkoutProgressBar {...position} userTrack={sub.user_info?.track} userWorkoutDays={listed} />
+      <WorkoutProgressBar {...position} userTrack={sub.user_info?.track} />
       <WorkoutLevelCard {...position} tooltipHint={overlay === 'programChange'} />
     </TrivonaView>
   );

@@ -66,7 +66,7 @@ export function WorkoutsProgram(props: ScreenProps<'Workouts'>) {
       headerRightSide={<WeekHelp {...props} />}
       headerLeftSide={<WeekSettings {...props} />}
     >
-      <ProgramCard sub={shown.sub} listed={shown.days.length} overlay={overlay} />
+      <ProgramCard sub={shown.sub} overlay={overlay} />
       <TrivonaView style={styles.divider} />
       {restDays.isDue && <RestDaysNote days={shown.days} onDismiss={restDays.dismiss} />}
       <WeekTabs tabs={shown.tabs} selected={shown.week} onSelect={shown.choose} />

@@ -1,4 +1,5 @@
 import type { ScheduleEntry, SubUserInfo } from '../../../api/records';
+import { isInTrack, trainingDaysOf } from '../../../store/state/entries';
 
 export interface PhaseInput {
   currentWeek?: number;
@@ -22,16 +23,15 @@ export interface PhaseProgress {
 }
 
 /** How far the user is in the current phase. Its earlier weeks count as done, whatever was trained in them. */
-export function phaseProgress(
-  input: PhaseInput & { userTrack?: SubUserInfo['track'] | null; userWorkoutDays: number },
-): PhaseProgress {
-  const { currentWeek = 0, userTrack, userWorkoutDays } = input;
+export function phaseProgress(input: PhaseInput & { userTrack?: SubUserInfo['track'] }): PhaseProgress {
+  const { currentWeek = 0, schedule, userTrack } = input;
   const entry = entryOf(input);
   const length = Number(entry?.phase_length) || 0;
   const current = currentWeek % length || length;
-  const days = userTrack?.filter(({ w }) => w == currentWeek).length ?? 0;
+  const workouts = trainingDaysOf(schedule, currentWeek);
+  const done = workouts.filter((day) => isInTrack(userTrack, day)).length;
   // Multiplied first: 29 of 50 are 58 %, not a hair below it.
-  const percentage = (((current - 1) * userWorkoutDays + days) * 100) / (length * userWorkoutDays);
+  const percentage = (((current - 1) * workouts.length + done) * 100) / (length * workouts.length);
   return {
     phase: entry?.phase ?? '',
     comingPhase: entryOf(input, 1)?.phase ?? '',

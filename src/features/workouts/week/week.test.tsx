@@ -31,7 +31,7 @@ async function finishWeek(): Promise<void> {
   const sub = State.getDefaultSub();
   const { week = 0 } = sub.range?.follow ?? {};
   const track = (sub.workout?.schedule ?? [])
-    .filter((entry) => entry.week === week)
+    .filter((entry) => entry.week === week && !entry.is_rest)
     .map(({ day }) => ({ d: day, w: week }));
   const subs = [{ ...sub, user_info: { ...sub.user_info, track } }];
   await act(async () => void root.dispatch({ type: 'SetSubs', data: { subs } } as never));
@@ -78,6 +78,13 @@ it('moves on to the next week once, and stays where the service refuses', async 
   await finishWeek();
   expect(screen.getByText('100%')).toBeTruthy();
   expect(screen.getByText(/Ready for “/)).toBeTruthy();
+});
+
+it('the intro week is complete with its own workouts: the demo day doesn’t count', async () => {
+  await openWeek('orientation');
+  expect(screen.getByText(DEMO)).toBeTruthy();
+  await finishWeek();
+  expect(screen.getByText('100%')).toBeTruthy();
 });
 
 /** Has the service go on to the last week and mark its days as done. */

@@ -106,6 +106,9 @@ export const program = {
     progressImages: [progressImages, ...(state.progressImages ?? state.user?.info?.progressImages ?? [])],
   }),
   FILTER_PROGRESS_IMAGES: store('progressImages'),
+  PROGRESS_PICTURE: (state: AppState, { code, picture }: { code: string; picture: string }) => ({
+    progressPictures: { ...state.progressPictures, [code]: picture },
+  }),
 
   SET_LOCAL_DAILY_METRICS: (_state: AppState, { data }: { data?: Record<string, unknown> }) => ({
     localDailyMetrics: { ...data, date: new Date().toISOString() },

@@ -3,6 +3,7 @@ import { sameId } from '../../../runtime/sameId';
 import { errorText } from '../../errorText';
 import { failures } from '../../failures';
 import { takeBack } from '../../heldInfo';
+import { isGuest } from '../../takeOver';
 import { type Changes, take } from '../reducer';
 import { workoutAfterSignIn } from './leftWorkouts';
 import { mealsAfterSignIn } from './markedMeals';
@@ -19,6 +20,19 @@ const idle = { busy: false, error: '' };
 function mergeUser(stored: User | undefined, user: User): User {
   if (!stored) return user;
   return { ...stored, ...user, info: { ...stored.info, ...user.info } };
+}
+
+/** What tells of the phone and of the way to the app, not of the user. */
+const OF_PHONE = /^(trackingUID|adjustUID|appsFlyerUID|af_.*)$/;
+
+/**
+ * Answers given before the sign-in go along into a new account. An account that `existed` has its own: there, those of
+ * a guest would show as the member's.
+ */
+function userAfterSignIn(stored: User | undefined, user: User, existed = false): User {
+  if (!existed || !isGuest(stored) || sameId(stored?.id, user.id)) return mergeUser(stored, user);
+  const info = Object.entries(stored?.info ?? {}).filter(([field]) => OF_PHONE.test(field));
+  return mergeUser({ ...stored, info: Object.fromEntries(info) }, user);
 }
 
 /** A popup with a title and a text keeps them. Anything else is a failure. */
@@ -57,13 +71,16 @@ export const session = {
     global_message: popupOf(data),
   }),
 
-  LoginSucc: (state: AppState, { data, login_ }: { data: { ac: string; user: User }; login_?: boolean }) => ({
+  LoginSucc: (
+    state: AppState,
+    { data, login_ }: { data: { ac: string; user: User; existed?: boolean }; login_?: boolean },
+  ) => ({
     ...(state.prevID && !sameId(state.prevID, data.user.id) ? perUser() : undefined),
     markedMeals: mealsAfterSignIn(state, data.user),
     ...workoutAfterSignIn(state, data.user),
     ...idle,
     ac: data.ac,
-    user: mergeUser(state.user, data.user),
+    user: userAfterSignIn(state.user, data.user, data.existed),
     heldInfo: {},
     // The figures of the guest who signs up are no longer valid, and the home behind the sign-up isn't opened anew.
     isMetricsRefreshDue: true,

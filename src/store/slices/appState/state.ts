@@ -190,6 +190,8 @@ export interface AppState extends Partial<AppStateDefaults> {
   showNutrPopup?: boolean;
   count?: number;
   progressImages?: ProgressImage[];
+  /** The pictures of `progressImages` as data URLs, by code; "" if the service no longer has the picture. */
+  progressPictures?: Record<string, string>;
   localDailyMetrics?: { date?: string };
   isStepsPermitted?: boolean;
   showRefreshTooltip?: boolean;

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { fillIn, percent, translate } from '../../../i18n';
-import { letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
-import type { changeOf } from './changeOf';
+import type { Change } from './changeOf';
 
 const { rh, rw } = Responsive;
 const GOOD = '#00c853';
@@ -21,10 +21,19 @@ const styles = StyleSheet.create({
   good: { backgroundColor: '#00c85316' },
   text: letters('Bold', 12, BAD),
   goodText: { color: GOOD },
+  same: { backgroundColor: '#f3f3f3' },
+  sameText: { color: AppColors.dimGray },
 });
 
-/** Shows by how much a value has risen or fallen. */
-export function ChangeChip({ isRise, isGood, percent: share }: ReturnType<typeof changeOf>) {
+/** Shows by how much a value has risen or fallen, if it has. */
+export function ChangeChip({ change }: { change?: Change }) {
+  if (!change)
+    return (
+      <TrivonaView style={[styles.chip, styles.same]}>
+        <TrivonaText style={[styles.text, styles.sameText]}>{translate('tracking.noChange')}</TrivonaText>
+      </TrivonaView>
+    );
+  const { isRise, isGood, percent: share } = change;
   const Arrow = isRise ? SVG.ArrowLongUpSVG : SVG.ArrowLongDownSVG;
   return (
     <TrivonaView style={[styles.chip, isGood && styles.good]}>

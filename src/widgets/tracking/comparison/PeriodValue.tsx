@@ -9,8 +9,8 @@ const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
   column: { flex: 1, gap: rh(4) },
-  label: { ...letters('Regular', 14, AppColors.gray90), textAlign: 'left' },
-  missing: { ...letters('SemiBold', 14, AppColors.gray90), textAlign: 'left' },
+  label: { ...letters('Regular', 14, AppColors.dimGray), textAlign: 'left' },
+  missing: { ...letters('SemiBold', 14, AppColors.dimGray), textAlign: 'left' },
   bar: { maxWidth: '100%' },
 });
 

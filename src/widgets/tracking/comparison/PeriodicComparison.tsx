@@ -52,7 +52,7 @@ export const PeriodicComparison = memo((props: PeriodicComparisonProps) => {
         </TrivonaView>
         {prevValue > 0 && (
           <TrivonaView style={styles.chip}>
-            <ChangeChip {...changeOf(value, prevValue, isDropPositive)} />
+            <ChangeChip change={changeOf(value, prevValue, isDropPositive)} />
           </TrivonaView>
         )}
       </TrivonaView>

@@ -1,10 +1,18 @@
-/** How a value has changed since the period before. An equal value counts as fallen. */
-export function changeOf(value: number, before: number, isDropPositive = false) {
+export interface Change {
+  isRise: boolean;
+  isGood: boolean;
+  /** Of the earlier value. */
+  percent: number;
+}
+
+/** How a value has changed since the period before. Undefined if it hasn't. */
+export function changeOf(value: number, before: number, isDropPositive = false): Change | undefined {
+  if (value === before) return undefined;
   const isRise = value > before;
   return {
     isRise,
     isGood: isRise !== isDropPositive,
-    percent: Math.round((100 * Math.abs(value - before)) / Math.max(value, before)),
+    percent: Math.round((100 * Math.abs(value - before)) / before),
   };
 }
 

@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#ff6d381a',
   },
   pillText: { ...letters('Bold', 12, AppColors.pumpkinOrange), textAlign: 'center' },
-  missing: letters('Regular', 13, AppColors.gray90),
+  missing: letters('Regular', 13, AppColors.dimGray),
 });
 
 export interface MetricHeaderProps {

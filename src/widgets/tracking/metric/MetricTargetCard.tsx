@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   },
   title: { ...letters('Bold', 15, AppColors.semiBlack), flexShrink: 1, textAlign: 'left' },
   target: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: rw(4) },
-  value: { ...letters('Bold', 15, AppColors.gray90), flexShrink: 1 },
+  value: { ...letters('Bold', 15, AppColors.dimGray), flexShrink: 1 },
 });
 
 interface MetricTargetCardProps {

@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   content: { gap: rh(4), paddingBottom: rh(4) },
   row: { flexDirection: 'row', alignItems: 'center', gap: rw(8) },
   bar: { flexShrink: 1 },
-  goal: { ...letters('Regular', 13, AppColors.gray90), textAlign: 'left' },
+  goal: { ...letters('Regular', 13, AppColors.dimGray), textAlign: 'left' },
 });
 
 interface Reading {

@@ -5,7 +5,7 @@ const { rh, rw } = Responsive;
 
 const styles = StyleSheet.create({
   text: {
-    ...letters('SemiBold', 13, AppColors.gray90),
+    ...letters('SemiBold', 13, AppColors.dimGray),
     fontSize: rw(13),
     marginBottom: rh(42),
     textAlign: 'left',

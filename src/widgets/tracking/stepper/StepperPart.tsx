@@ -6,7 +6,7 @@ const [SMALL, LARGE] = [Responsive.rf(32), Responsive.rf(56)];
 
 const styles = StyleSheet.create({
   text: letters('Bold', 56, '#000'),
-  resting: { color: AppColors.gray90 },
+  resting: { color: AppColors.dimGray },
 });
 
 const MovingText = Animated.createAnimatedComponent(TrivonaText);

@@ -1,3 +1,4 @@
+import { DUMBBELL_GROUPS } from '../../../../widgets/quickWorkouts/groupTitles';
 import { FlowEnd, type FlowStage } from './flow';
 
 export const FIRST_STAGE = 'replace-workouts';
@@ -26,15 +27,8 @@ export const QUICK_STORY: readonly FlowStage[] = [
   {
     id: 'muscle',
     text: 'Workouts.with.dumbells.headline.question',
-    // The ids are the titles of the feed's groups, from which the workout is drawn.
-    directions: [
-      { id: 'Full Body & Core', text: 'Full.body.text', type: 'choice' },
-      { id: 'Legs', text: 'Legs.text', type: 'choice' },
-      { id: 'Shoulder & Arms', text: 'Shoulders.arms.text', type: 'choice' },
-      { id: 'Back & Arms', text: 'Back.arms.text', type: 'choice' },
-      { id: 'Chest & Arms', text: 'Chest.arms.text', type: 'choice' },
-      { id: 'Arms', text: 'Arms.text', type: 'choice' },
-    ],
+    // The workout is drawn from the group that the answer's id names.
+    directions: DUMBBELL_GROUPS.map(([id, text]) => ({ id, text, type: 'choice' })),
   },
   FlowEnd,
 ];

@@ -37,7 +37,7 @@ interface IngredientAlternativesProps {
 }
 
 export const IngredientAlternatives = ({ show, line, onClose }: IngredientAlternativesProps) => (
-  <PopupContainer show={show} title={translate('Nutrition.MealDetails.changeItemTo')} togglePopup={onClose}>
+  <PopupContainer show={show} title={translate('meal.details.change.meal.option.text')} togglePopup={onClose}>
     <TrivonaView style={styles.rows}>
       {alternativesOf(line).map(({ name, gran }, place) => (
         <Fragment key={name}>

@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: rw(8) },
   title: { ...letters('SemiBold', 18, '#333132'), textAlign: 'left' },
-  desc: { ...letters('Regular', 15, '#a0a0a0'), textAlign: 'left' },
+  desc: { ...letters('Regular', 15, AppColors.dimGray), textAlign: 'left' },
   white: { color: AppColors.fullwhite },
 });
 

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { granText } from '../../../../helpers/granTexts';
 import type { StepModel } from '../../../../helpers/plan/models';
 import { translate } from '../../../../i18n';
 import { State } from '../../../../store/state';
@@ -15,6 +14,7 @@ import {
 } from '../../../../ui';
 import { type IconKey, SVG } from '../../../../ui/assets/SVG';
 import { FadingButton } from '../../../../ui/wrappers/FadingButton';
+import { GranText } from '../../../../widgets/workouts/GranText';
 import { VideoPanel } from '../../../../widgets/workouts/VideoPanel';
 import { ADD_RECORDS_POPUP_TYPES, ExerciseRecords, noteSavedSets } from '../../../records';
 import { usePlayerObject } from '../../PlayerContext';
@@ -103,7 +103,7 @@ export function AmrapRow({ model, position, sectionId, width, height, onPress }:
         </TrivonaView>
         <TrivonaView style={styles.below}>
           <TrivonaView style={styles.amountRoom}>
-            <TrivonaText style={styles.amount}>{granText(State.parseGran(gran))}</TrivonaText>
+            <GranText gran={State.parseGran(gran)} style={styles.amount} />
           </TrivonaView>
           <Action
             icon="GreyOutlinedInfo"

@@ -7,10 +7,20 @@ const SECOND = { rtl: 'وضعية الطفل', ltr: "Child's pose" };
 
 for (const language of LANGUAGES) {
   const { dir, name, say } = language;
-  test(`${name}: a touch on an exercise opens it, also while the hint shows`, async ({ page, request }) => {
+  test(`${name}: a touch on an exercise opens it while the hint shows, and ends the hint`, async ({
+    page,
+    request,
+  }) => {
     const token = await resetService(request);
     await request.patch(`${SERVICE}/api/user/info?access_token=${token}`, {
-      data: { info: { hear_aboutus: true, isWorkoutTooltipsDismissed: true, place: 'gym' } },
+      data: {
+        info: {
+          hear_aboutus: true,
+          isWorkoutTooltipsFinished: false,
+          isWorkoutTooltipsDismissed: true,
+          place: 'gym',
+        },
+      },
     });
     await startSignedIn(page, language, token);
     const button = (text: string) => page.getByRole('button', { name: text });
@@ -25,5 +35,12 @@ for (const language of LANGUAGES) {
     await expect(page.getByRole('dialog', { name: say('player.guide') })).toBeVisible();
     await expect(page.getByText(second).filter({ visible: true })).toHaveCount(1);
     await expect(hint).toBeHidden();
+    await page.goBack();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await page.goBack();
+    await expect(page.getByText(say('workout.overview.duration'))).toBeVisible();
+    // Long enough for a bubble to find its target.
+    await page.waitForTimeout(1000);
+    await expect(hint).toHaveCount(0);
   });
 }

@@ -39,13 +39,10 @@ function member(page: Page, request: APIRequestContext, language: Language) {
       await button('workout.week.next').tap();
       await button('Workouts.buttons.startWorkout').tap();
     },
-    /** Closes the hint that shows in the list of exercises after the countdown. */
-    async closeHint() {
-      const around = page.getByTestId('around the bubble');
-      await expect(around).toBeVisible({ timeout: 20_000 });
-      await doubleTapIsOver(page);
-      await around.tap({ position: { x: 5, y: 5 } });
-      await expect(around).toBeHidden();
+    /** The clock above the list of exercises runs only after the countdown. */
+    async waitForClock() {
+      const clock = page.getByText(/^[\d٠-٩]{2}:[\d٠-٩][1-9١-٩]$/).filter({ visible: true });
+      await expect(clock.first()).toBeVisible({ timeout: 20_000 });
     },
     async finish() {
       await doubleTapIsOver(page);
@@ -91,7 +88,7 @@ test.beforeEach(({ page }) => {
 
 test('in the player: what was done until the end counts', async ({ page, request }) => {
   const { say } = ARABIC;
-  const { button, start, closeHint, finish, celebrate, expectCounted } = member(page, request, ARABIC);
+  const { button, start, finish, celebrate, expectCounted } = member(page, request, ARABIC);
   await start('home');
   await expect(page.getByRole('dialog', { name: say('player.guide') })).toBeVisible();
   await page.goBack();
@@ -108,9 +105,10 @@ test('in the player: what was done until the end counts', async ({ page, request
   // After the warm-up, the fifth exercise has no time limit and waits for the user.
   await doubleTapIsOver(page);
   await layer.tap();
+  // Screen readers say it.
+  await expect(page.locator('[aria-live=assertive]')).toHaveText(/^الرفعة الرومانية, ١٢ عدة/);
   await page.clock.fastForward('30:00');
   await button('screen.back').tap();
-  await closeHint();
   await finish();
   await celebrate(30);
   // 17 % of the 225 kcal of the whole day.
@@ -118,17 +116,17 @@ test('in the player: what was done until the end counts', async ({ page, request
 });
 
 test('from the list, after a restart: the whole day counts', async ({ page, request }) => {
-  const { button, start, closeHint, finish, celebrate, expectCounted } = member(page, request, ENGLISH);
+  const { button, start, waitForClock, finish, celebrate, expectCounted } = member(page, request, ENGLISH);
   await start('gym');
+  await waitForClock();
   const clock = page.getByText(/^\d\d:\d\d$/).filter({ visible: true });
-  await expect(clock.first()).toHaveText(/^00:0[1-9]$/, { timeout: 20_000 });
   await page.clock.fastForward('20:00');
   await expect(clock.first()).toHaveText(/^20:/);
   // Lets the app save the workout's time, which it does every few seconds.
   await page.clock.runFor('00:10');
   await page.reload();
   await button('ResumeWorkout.Popup.button.confirm').tap();
-  await closeHint();
+  await waitForClock();
   await page.clock.fastForward('22:00');
   await finish();
   await celebrate(42);
@@ -141,9 +139,9 @@ test('whoever has rated the app finds the next workout in sight, on a small phon
 }) => {
   await page.setViewportSize({ width: 360, height: 640 });
   const { say } = ENGLISH;
-  const { button, start, closeHint, finish, celebrate } = member(page, request, ENGLISH);
+  const { button, start, waitForClock, finish, celebrate } = member(page, request, ENGLISH);
   await start('gym');
-  await closeHint();
+  await waitForClock();
   await page.clock.fastForward('42:00');
   await finish();
   await celebrate(42);
@@ -160,13 +158,13 @@ for (const language of LANGUAGES)
     request,
   }) => {
     const { say } = language;
-    const { celebration, sent, start, closeHint, finish, celebrate, expectCounted } = member(
+    const { celebration, sent, start, waitForClock, finish, celebrate, expectCounted } = member(
       page,
       request,
       language,
     );
     await start('gym');
-    await closeHint();
+    await waitForClock();
     await page.clock.fastForward('42:00');
     await page.context().setOffline(true);
     await finish();

@@ -187,3 +187,13 @@ test.each<[string, () => Promise<unknown>]>([
   await wait(5);
   expect([texts().includes(ENDED), code().State.IsLoggedIn()]).toEqual([false, true]);
 });
+
+test('whoever wants to delete the account after the sign-in has ended is led to the sign-in', async () => {
+  newPhone(new Date(2027, 0, 5, 18));
+  await startApp();
+  await openPage('ProfileDeletion');
+  service.endSignIns('member');
+  await press('Continue deleting my account');
+  await press('Continue', 5);
+  expect([texts().includes(ENDED), texts().includes('Something went wrong')]).toEqual([true, false]);
+});

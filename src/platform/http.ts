@@ -66,6 +66,13 @@ export function watchRefusals(hook?: RefusalHook): void {
   onRefusal = hook;
 }
 
+let onNoAnswer: (() => void) | undefined;
+
+/** Called whenever a request of any client gets no answer. */
+export function watchNoAnswers(hook?: () => void): void {
+  onNoAnswer = hook;
+}
+
 let send: Fetch = (url, init) => fetch(url, init);
 
 /** For tests: answers requests without a network. Without an argument, requests use the network again. */
@@ -150,6 +157,7 @@ export class HttpClient {
       { method, headers: request.headers, body },
       timeout,
     ).catch((reason) => {
+      onNoAnswer?.();
       throw new HttpFailure('Network Error', request, undefined, reason instanceof SilenceError);
     });
     if (answer.ok && isPage(text)) throw new HttpFailure('A web page came in place of the answer', request);

@@ -10,6 +10,13 @@ import { leaveDeletedAccount } from './leaveDeletedAccount';
 
 const isOfPresentUser = (deletion?: AskedDeletion): boolean => sameId(deletion?.user, State.getUser().id);
 
+/** Whether the account no longer exists; undefined if the service doesn't say. */
+const isGone = (): Promise<boolean | undefined> =>
+  API.UserMe().then(
+    () => false,
+    (reason) => isTokenRefused(reason) || undefined,
+  );
+
 /**
  * Deletes the account, also if an earlier attempt got no answer. Resolves whether it is deleted; the user is signed out
  * then.
@@ -20,28 +27,25 @@ export async function deleteAccount(): Promise<boolean> {
   await noteDeletion({ user });
   let isDeleted = false;
   let isClear = false;
+  let isSignInOver = false;
   await deleteProfile(
     (answer) => {
       isDeleted = answer?.status === true;
       isClear = typeof answer?.status === 'boolean';
     },
     (reason) => {
+      isSignInOver = isTokenRefused(reason);
       // The earlier request has deleted the account, and only its answer was lost.
-      isDeleted = wasAsked && isTokenRefused(reason);
+      isDeleted = wasAsked && isSignInOver;
       isClear = isRefusal(reason);
     },
   );
   if (isDeleted) await leaveDeletedAccount(user);
   else if (isClear) await noteDeletion();
+  // Refused again, now that no deletion is open: `endedSignIn` leads to the sign-in screen.
+  if (isSignInOver && !isDeleted) await isGone();
   return isDeleted;
 }
-
-/** Whether the account no longer exists; undefined if the service doesn't say. */
-const isGone = (): Promise<boolean | undefined> =>
-  API.UserMe().then(
-    () => false,
-    (reason) => isTokenRefused(reason) || undefined,
-  );
 
 /**
  * At the start: finishes a deletion that was interrupted. If its answer was lost, the service is asked whether the

@@ -1,4 +1,4 @@
-import { replaceFetch } from '../platform/http';
+import { HttpClient, replaceFetch } from '../platform/http';
 import * as network from '../platform/network';
 import { root } from '../store/root';
 import { resetStore } from '../store/testing';
@@ -64,4 +64,17 @@ test('a phone without network is offline at once, and back only when the service
   answers[0](true);
   await settle();
   expect(isConnected()).toBe(true);
+});
+
+test('a request without an answer has the connection checked at once, by a single ping', async () => {
+  const load = () => new HttpClient().get('/program').catch(() => undefined);
+  void load();
+  void load();
+  answers[0](false);
+  answers[1](false);
+  await settle();
+  expect(answers).toHaveLength(3);
+  answers[2](false);
+  await settle();
+  expect([isConnected(), answers.length]).toEqual([false, 3]);
 });

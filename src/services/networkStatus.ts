@@ -1,5 +1,5 @@
 import { Cache } from '../api/Cache';
-import { HttpClient, HttpFailure } from '../platform/http';
+import { HttpClient, HttpFailure, watchNoAnswers } from '../platform/http';
 import { watchConnection } from '../platform/network';
 import { root } from '../store/root';
 import { connectionChanged } from '../store/slices/network';
@@ -36,6 +36,11 @@ export function watchNetwork(): () => void {
   };
 
   const timer = setInterval(check, PING_EVERY);
+  // Otherwise a short gap between two pings would fail a load, and nobody would know that the connection is back.
+  watchNoAnswers(() => {
+    const isChecking = settled < latest;
+    if (!isChecking && root.state.network.isConnected) void check();
+  });
   const endWatch = watchConnection((hasNetwork) => {
     if (hasNetwork) void check();
     else settle(++latest, false);
@@ -43,6 +48,7 @@ export function watchNetwork(): () => void {
   return () => {
     settled = Number.POSITIVE_INFINITY;
     clearInterval(timer);
+    watchNoAnswers();
     endWatch();
   };
 }

@@ -1,5 +1,5 @@
 import type { screen } from '@testing-library/react-native';
-import { processColor, StyleSheet } from 'react-native';
+import { AccessibilityInfo, processColor, StyleSheet } from 'react-native';
 
 type Element = ReturnType<typeof screen.getByText>;
 
@@ -20,3 +20,10 @@ export function contrastOn(ground: string, text: Element): number {
 }
 
 export const READABLE = 4.5;
+
+/** Turns the phone's screen reader on or off. */
+export function turnReader(isOn: boolean): void {
+  const { calls } = jest.mocked(AccessibilityInfo.addEventListener).mock;
+  for (const [event, tell] of calls as unknown as [string, (isOn: boolean) => void][])
+    if (event === 'screenReaderChanged') tell(isOn);
+}

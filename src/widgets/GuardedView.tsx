@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ActionBtn, AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../ui';
+import { ActionBtn, AnnouncedText, AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../ui';
 import { Covered } from '../ui/windows/Covered';
 
 const { rh, rw } = Responsive;
@@ -108,9 +108,11 @@ export function GuardedView(props: GuardedViewProps) {
         </TrivonaView>
       )}
       {isExplaining && (
-        <TrivonaView accessibilityLiveRegion="polite" style={styles.balloon}>
+        <TrivonaView style={styles.balloon}>
           <TrivonaView style={styles.caret} />
-          <TrivonaText style={styles.reason}>{props.reason}</TrivonaText>
+          <AnnouncedText kind="notice" style={styles.reason}>
+            {props.reason}
+          </AnnouncedText>
         </TrivonaView>
       )}
     </TrivonaView>

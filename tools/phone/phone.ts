@@ -2,6 +2,7 @@
 // See README.md.
 import release from '../../src/api/release.json';
 import type { createHands } from './hands';
+import { createHearing, type Stop } from './hearing';
 import type { Keyboard } from './keyboard';
 import { findOverlaps } from './overlaps';
 import { PHONES } from './phones';
@@ -31,6 +32,8 @@ export interface PhoneOptions extends Partial<Screen> {
   stored?: Record<string, string>;
   secure?: Record<string, string>;
   files?: Map<string, string>;
+  /** A screen reader is on. */
+  isRead?: boolean;
   onProblem?: (problem: unknown) => void;
 }
 
@@ -42,6 +45,10 @@ export interface Phone extends Omit<ReturnType<typeof createHands>, 'showField'>
   problems: string[];
   /** What the app has asked of the phone: to open an address, to share, to show an alert. */
   asked: { what: string; details?: unknown }[];
+  /** What the screen reader has said without being asked: announcements, and where a new window has put its focus. */
+  heard: string[];
+  /** Where the screen reader stops, in order. */
+  stops(): Stop[];
   stored: Record<string, string>;
   secure: Record<string, string>;
   /** Players of videos and sounds that the app hasn't released. */
@@ -105,6 +112,7 @@ export async function startPhone(options: PhoneOptions): Promise<Phone> {
   const tell: Tell = (event, data) => guard(() => world.tell(event, data));
   const surface = await createSurface(screen, { ...timers, guard, tell, waiting });
   const { animation, views, keyboard, scrolling, finger, drawn } = surface;
+  const hearing = createHearing(screen.platform, { drawn, stylesOf: animation.stylesOf });
   const { showField: _, ...hands } = surface.hands;
 
   const world = createWorld({
@@ -121,6 +129,9 @@ export async function startPhone(options: PhoneOptions): Promise<Phone> {
     animations: animation.module,
     fetch: requests.send,
     ask: (what, details) => void asked.push({ what, details }),
+    isRead: Boolean(options.isRead),
+    say: hearing.say,
+    focusReader: hearing.focus,
     report,
     now: () => performance.now(),
   });
@@ -138,6 +149,8 @@ export async function startPhone(options: PhoneOptions): Promise<Phone> {
     rest: waiting.rest,
     problems,
     asked,
+    heard: hearing.heard,
+    stops: hearing.stops,
     stored,
     secure,
     players,

@@ -6,7 +6,7 @@ import type { createAnimation } from './animation';
 import { ROOT } from './project';
 import type { createRequests } from './requests';
 import type { createTimers } from './timers';
-import type { Screen } from './types';
+import type { Screen, View } from './types';
 import type { createViews } from './views';
 
 const FILES = [
@@ -41,6 +41,11 @@ export interface Host extends Screen, Pick<ReturnType<typeof createTimers>, 'lat
   fetch: ReturnType<typeof createRequests>['send'];
   /** Notes what the app asks of the phone, such as to open an address. */
   ask(what: string, details?: unknown): void;
+  /** Whether a screen reader is on. */
+  isRead: boolean;
+  /** Has the screen reader say a text. */
+  say(text: string): void;
+  focusReader(view: View): void;
   report(problem: unknown): void;
   now(): number;
 }

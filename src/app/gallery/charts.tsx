@@ -156,7 +156,7 @@ const Gauges = () => {
     <>
       <Section title={`LineGauge: ${height}`}>
         <TrivonaView style={styles.wide}>
-          <LineGauge label={WORDS.height} min={100} max={220} value={height} onChange={setHeight} />
+          <LineGauge label={WORDS.height} unit="cm" min={100} max={220} value={height} onChange={setHeight} />
         </TrivonaView>
         <Row>
           {[120, 174, 215].map((value) => (

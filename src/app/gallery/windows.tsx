@@ -205,7 +205,7 @@ export function WindowsPart() {
       <PageSheetModal show={Boolean(sheet)} togglePopup={close} onBack={close} {...sheet}>
         {sheet?.children ?? <Content lines={4} />}
       </PageSheetModal>
-      <CenteredPopup visible={shown === 'centred'} togglePopup={close}>
+      <CenteredPopup label="Centred" visible={shown === 'centred'} togglePopup={close}>
         <Content>
           <Show name={WORDS.no} onPress={close} />
         </Content>

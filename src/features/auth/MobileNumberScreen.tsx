@@ -8,7 +8,7 @@ import { services } from '../../runtime/services';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
 import type { RootState } from '../../store/types';
-import { COLORS, TrivonaText } from '../../ui';
+import { AnnouncedText, COLORS } from '../../ui';
 import { letters } from '../../ui/components/letters';
 import { goBack } from '../../widgets/screen';
 import { NumberPage } from './NumberPage';
@@ -33,7 +33,7 @@ export function MobileNumberScreen({ route, hideHeader, onConfirm, ...props }: M
   const navigation = useNavigation();
   const isBusy = useSelector(({ appState }: RootState) => Boolean(appState.busy));
   const [number, setNumber] = useState('');
-  const [error, setError] = useState('');
+  const [error, setError] = useState({ text: '', count: 0 });
   const { onSuccess, setMobile, ...params } = route?.params ?? {};
   const from = props.from ?? params.from;
 
@@ -42,16 +42,18 @@ export function MobileNumberScreen({ route, hideHeader, onConfirm, ...props }: M
     goBack(navigation);
   };
 
+  const fail = (text: string) => setError(({ count }) => ({ text, count: count + 1 }));
+
   const confirm = async () => {
     const mobile = toEnDigit(number);
     if (mobile === State.getUserInfo().mobile) {
-      setError(translate('mobileNumber.error'));
+      fail(translate('mobileNumber.error'));
       root.dispatch({ type: 'Refresh' });
       return;
     }
     services.FacebookManager.event('confirmmobilenumber', { from });
-    setError('');
-    if (!(await sendCode(mobile))) setError(translate('general.error'));
+    fail('');
+    if (!(await sendCode(mobile))) fail(translate('general.error'));
     else if (onConfirm) onConfirm(mobile);
     // The user may have gone back meanwhile and doesn't want to change the number any more.
     else if (navigation.isFocused())
@@ -76,10 +78,11 @@ export function MobileNumberScreen({ route, hideHeader, onConfirm, ...props }: M
         loading={isBusy}
         onPress={confirm}
       />
-      {Boolean(error) && (
-        <TrivonaText accessibilityRole="alert" style={styles.error}>
-          {error}
-        </TrivonaText>
+      {Boolean(error.text) && (
+        // Mounted anew for each attempt, so that screen readers say the same error again.
+        <AnnouncedText key={error.count} style={styles.error}>
+          {error.text}
+        </AnnouncedText>
       )}
     </NumberPage>
   );

@@ -5,7 +5,7 @@ import { getIndianNumber, translate } from '../../i18n';
 import type { Routes } from '../../runtime/routes';
 import { services } from '../../runtime/services';
 import type { RootState } from '../../store/types';
-import { COLORS, Loading, Responsive, TrivonaText, TrivonaView } from '../../ui';
+import { AnnouncedText, COLORS, Loading, Responsive, TrivonaText, TrivonaView } from '../../ui';
 import { letters } from '../../ui/components/letters';
 import { SuccessPopupV2 } from '../../widgets/popups';
 import { goBack, type ScreenNavigation } from '../../widgets/screen';
@@ -73,11 +73,7 @@ export function OtpScreen({ route, hideHeader, hideLoading, ...props }: OtpScree
           </TrivonaText>
         </TrivonaView>
         <CodeInputs ref={code.cells} cellCount={DIGITS} error={Boolean(code.error)} onFinish={code.check} />
-        {Boolean(code.error) && (
-          <TrivonaText accessibilityRole="alert" style={styles.error}>
-            {code.error}
-          </TrivonaText>
-        )}
+        {Boolean(code.error) && <AnnouncedText style={styles.error}>{code.error}</AnnouncedText>}
         <TrivonaView style={styles.resend}>
           {code.secondsLeft > 0 ? (
             <>

@@ -58,7 +58,7 @@ function Questionnaire({ navigation, route, trainer }: Props & { trainer: Traine
   };
 
   return (
-    <TrivonaKeyboardAvoidingView behavior="padding" style={styles.root}>
+    <TrivonaKeyboardAvoidingView style={styles.root}>
       <Screen
         disableLoading
         disablePadding

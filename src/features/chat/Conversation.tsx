@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '../../i18n';
 import { AppColors, Responsive, TrivonaScrollView, TrivonaView } from '../../ui';
+import { useAnnounced } from '../../ui/useAnnounced';
 import { ProgressBar } from '../../widgets/gauges';
 import { AnswerPanel } from './AnswerPanel';
 import { ChatBubble, TrainerRow } from './ChatBubble';
-import type { Chat, ChatView } from './createChat';
+import type { Bubble, Chat, ChatView } from './createChat';
 import { TypingDots } from './TypingDots';
 import { useFollowing } from './useFollowing';
 
@@ -16,6 +17,12 @@ const styles = StyleSheet.create({
   progress: { width: '100%', borderRadius: 0, backgroundColor: AppColors.gray_20 },
   talk: { paddingHorizontal: rw(12), paddingVertical: rh(12) },
 });
+
+/** What the trainer has said last. Undefined after an answer of the user, who knows it. */
+function lastWordsOf(messages: readonly Bubble[]): string | undefined {
+  const last = messages.at(-1);
+  return last?.isUser ? undefined : last?.text;
+}
 
 interface ConversationProps {
   chat: Chat;
@@ -29,6 +36,7 @@ export function Conversation({ chat, view, face }: ConversationProps) {
   const { messages, current_message, turn, progressValue } = view;
   const [panel, setPanel] = useState(0);
   const following = useFollowing(panel);
+  const announced = useAnnounced(lastWordsOf(messages), 'notice');
   return (
     <TrivonaView style={styles.root}>
       <ProgressBar
@@ -45,7 +53,7 @@ export function Conversation({ chat, view, face }: ConversationProps) {
           onScroll={following.onScroll}
           onContentSizeChange={following.follow}
         >
-          <TrivonaView accessibilityLiveRegion="polite" style={styles.talk} onLayout={following.onTalkLayout}>
+          <TrivonaView {...announced} style={styles.talk} onLayout={following.onTalkLayout}>
             {messages.map((bubble, place) => (
               <ChatBubble
                 key={bubble.id}

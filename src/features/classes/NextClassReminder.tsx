@@ -14,6 +14,7 @@ import {
   typography,
   useWheelValue,
   Window,
+  WindowTitle,
 } from '../../ui';
 import { type PlannedClass, startOf } from './schedule';
 
@@ -52,9 +53,7 @@ export function NextClassReminder({ item, onRemindMe, onClose }: NextClassRemind
   return (
     <Window motion="slide" label={title} style={styles.page} onBackKey={onClose}>
       <CloseButton size={20} style={styles.close} onPress={onClose} />
-      <TrivonaText accessibilityRole="header" style={styles.title}>
-        {title}
-      </TrivonaText>
+      <WindowTitle style={styles.title}>{title}</WindowTitle>
       <TrivonaText style={styles.subTitle}>{translate('LiveClasses.reminedMe.subtitle', true)}</TrivonaText>
       <TrivonaView style={styles.picker}>
         <TrivonaText style={styles.label}>{translate('LiveClasses.reminedMe.time')}</TrivonaText>

@@ -45,7 +45,11 @@ interface InvitedPopupProps {
 
 /** Welcomes a user who has come by a friend's invitation. */
 export const InvitedPopup = ({ visible, togglePopup }: InvitedPopupProps) => (
-  <CenteredPopup visible={visible} togglePopup={togglePopup}>
+  <CenteredPopup
+    visible={visible}
+    label={translate('Landing.invited.popup.title', true)}
+    togglePopup={togglePopup}
+  >
     <TrivonaView style={styles.content}>
       <TrivonaView style={styles.disc}>
         <TrivonaImage source={IMAGES.popper} resizeMode="contain" style={styles.picture} />

@@ -10,6 +10,7 @@ import {
   TrivonaText,
   TrivonaView,
 } from '../../ui';
+import { useAnnounced } from '../../ui/useAnnounced';
 import { NoticePicture } from './NoticePicture';
 import { textOf } from './notice';
 import { useBarMotion } from './useBarMotion';
@@ -35,46 +36,56 @@ const styles = StyleSheet.create({
   more: { ...letters('SemiBold', 11, AppColors.dimGray), maxWidth: rw(40), textAlign: 'center' },
 });
 
-interface NotificationBarProps {
+interface CardProps {
   notificationInfo: Notice;
-  /** Marks the notice as seen. The next one then follows. */
-  makeNotificationAppeared: (id: Notice['id']) => void;
   onPress: () => void;
   clickable?: boolean;
+}
+
+function Card({ notificationInfo: notice, clickable = true, onPress }: CardProps) {
+  const announced = useAnnounced([notice.title, textOf(notice)].filter(Boolean).join('\n'), 'notice');
+  return (
+    <TouchableOpacity
+      {...announced}
+      accessibilityRole={clickable ? 'button' : 'text'}
+      activeOpacity={0.9}
+      disabled={!clickable}
+      onPress={onPress}
+    >
+      <CardContainer style={styles.card}>
+        <NoticePicture notice={notice} />
+        <TrivonaView style={styles.texts}>
+          {Boolean(notice.title) && <TrivonaText style={styles.title}>{notice.title}</TrivonaText>}
+          <TrivonaText numberOfLines={2} style={styles.subTitle}>
+            {textOf(notice)}
+          </TrivonaText>
+        </TrivonaView>
+        {clickable && (
+          <TrivonaText style={styles.more}>
+            {translate('notificationCenter.notificationBar.clickForMoreBtn', true)}
+          </TrivonaText>
+        )}
+      </CardContainer>
+    </TouchableOpacity>
+  );
+}
+
+interface NotificationBarProps extends CardProps {
+  /** Marks the notice as seen. The next one then follows. */
+  makeNotificationAppeared: (id: Notice['id']) => void;
   /** True while the notice's popup is open. Then closing the popup marks the notice as seen. */
   pressed?: boolean;
 }
 
 /** Shows one notice at the top of any screen. */
-export function NotificationBar(props: NotificationBarProps) {
-  const { notificationInfo: notice, clickable = true, pressed = false } = props;
-  const animate = useBarMotion(notice.id, (shownId) => {
-    if (!pressed) props.makeNotificationAppeared(shownId);
+export function NotificationBar({ makeNotificationAppeared, pressed, ...card }: NotificationBarProps) {
+  const { id } = card.notificationInfo;
+  const animate = useBarMotion(id, (shownId) => {
+    if (!pressed) makeNotificationAppeared(shownId);
   });
   return (
     <Animated.View style={[styles.bar, { transform: [{ translateY: animate }] }]}>
-      <TouchableOpacity
-        accessibilityRole={clickable ? 'button' : 'alert'}
-        accessibilityLiveRegion="polite"
-        activeOpacity={0.9}
-        disabled={!clickable}
-        onPress={props.onPress}
-      >
-        <CardContainer style={styles.card}>
-          <NoticePicture notice={notice} />
-          <TrivonaView style={styles.texts}>
-            {Boolean(notice.title) && <TrivonaText style={styles.title}>{notice.title}</TrivonaText>}
-            <TrivonaText numberOfLines={2} style={styles.subTitle}>
-              {textOf(notice)}
-            </TrivonaText>
-          </TrivonaView>
-          {clickable && (
-            <TrivonaText style={styles.more}>
-              {translate('notificationCenter.notificationBar.clickForMoreBtn', true)}
-            </TrivonaText>
-          )}
-        </CardContainer>
-      </TouchableOpacity>
+      <Card key={id} {...card} />
     </Animated.View>
   );
 }

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../runtime/routes';
 import { TrivonaView, useIsInFront } from '../../ui';
+import { Covered } from '../../ui/windows/Covered';
 import type { Player } from './contract';
 import { createPlayer } from './createPlayer';
 import { FinishControl } from './frame/FinishControl';
@@ -11,10 +12,12 @@ import { TopBar } from './frame/TopBar';
 import { PlayerContext, usePlayer } from './PlayerContext';
 import { PlayerWindows } from './PlayerWindows';
 import { cover, uncover } from './pauses';
+import { StepCall } from './StepCall';
 
 const styles = StyleSheet.create({
   root: { flex: 1, overflow: 'hidden', backgroundColor: '#000' },
   leaving: { opacity: 0.5 },
+  step: { position: 'absolute', inset: 0 },
 });
 
 function usePausesWhileCovered(player: Player): void {
@@ -44,11 +47,15 @@ export function VerticalWorkoutView({ navigation, route }: ScreenProps<'Element'
 function Layers() {
   const isLeaving = usePlayer((state) => state.isLeaving);
   const isEmpty = usePlayer(({ plan }) => !plan.length);
+  const isMainFinished = usePlayer((state) => state.showMainFinishedPopup);
   return (
     <TrivonaView style={[styles.root, isLeaving && styles.leaving]}>
       {!isEmpty && (
         <>
-          <StepView />
+          <StepCall />
+          <Covered isCovered={isMainFinished} style={styles.step}>
+            <StepView />
+          </Covered>
           <MainFinished />
           <TopBar />
           <FinishControl />

@@ -79,6 +79,7 @@ export function Prepare({ navigation, route }: ScreenProps<'Prepare'>) {
       <PreparationSteps focus={State.getUserInfo().focus} />
       <ModalContainer
         active={phase === 'notFound'}
+        title={translate('Prepare.Program.Not.Found.Title')}
         onClose={chooseAnotherCoach}
         content={
           <TrivonaView style={styles.dialog}>

@@ -25,6 +25,8 @@ interface SliderProps {
   min: number;
   max: number;
   step: number;
+  /** How far one step of a screen reader or an arrow key goes, if further than `step`. */
+  leap?: number;
   width: number;
   /** What the value is, for screen readers. */
   label: string;
@@ -103,8 +105,11 @@ export function Slider(props: SliderProps) {
     });
   });
 
-  const moves = adjustable((step) => {
-    const next = inside(tidy(inside(value) + step * props.step));
+  const moves = adjustable((sign) => {
+    const { step, leap = step } = props;
+    // A leap leads from mark to mark, wherever a finger has left the handle.
+    const from = leap === step ? inside(value) : min + Math.floor((inside(value) - min) / leap) * leap;
+    const next = inside(tidy(from + sign * leap));
     props.onSlide(next);
     props.onRelease(next);
   });

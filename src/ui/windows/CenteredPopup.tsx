@@ -12,12 +12,14 @@ interface CenteredPopupProps {
   visible?: boolean;
   /** Called by the back key; a touch beside the card does nothing. */
   togglePopup?: () => void;
+  /** The name for screen readers. */
+  label: string;
   children?: ReactNode;
 }
 
-export const CenteredPopup = ({ visible, togglePopup, children }: CenteredPopupProps) =>
+export const CenteredPopup = ({ visible, togglePopup, label, children }: CenteredPopupProps) =>
   visible && (
-    <Window backdrop="rgba(0, 0, 0, .6)" style={styles.window} onBackKey={togglePopup}>
+    <Window label={label} backdrop="rgba(0, 0, 0, .6)" style={styles.window} onBackKey={togglePopup}>
       <View style={styles.card}>{children}</View>
     </Window>
   );

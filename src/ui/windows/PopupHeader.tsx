@@ -3,6 +3,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { direction } from '../../platform/direction';
 import { TrivonaText } from '../wrappers/TrivonaText';
 import { popupContainerStyles as styles } from './popupContainerStyles';
+import { WindowTitle } from './WindowTitle';
 
 export interface PopupHeaderProps {
   title?: string;
@@ -28,9 +29,7 @@ export function PopupHeader(props: PopupHeaderProps) {
       <View style={[styles.titleBlock, props.titleContainerStyle]}>
         <View style={styles.titleRow}>
           {isFirst && icon}
-          <TrivonaText accessibilityRole="header" style={[styles.title, props.titleStyle]}>
-            {title}
-          </TrivonaText>
+          <WindowTitle style={[styles.title, props.titleStyle]}>{title}</WindowTitle>
           {!isFirst && icon}
         </View>
         {Boolean(subTitle) && (

@@ -10,6 +10,7 @@ import { ThemeContext } from '../theme';
 import { FadingButton } from '../wrappers/FadingButton';
 import { TrivonaPressable } from '../wrappers/plain';
 import { TrivonaText } from '../wrappers/TrivonaText';
+import { WindowTitle } from './WindowTitle';
 
 const DARK = '#181818';
 
@@ -53,9 +54,7 @@ export function RegularHeader(props: RegularHeaderProps) {
           <CloseButton size={rw(20)} onPress={() => onCloseBtnPress?.()} />
         )}
       </View>
-      <TrivonaText accessibilityRole="header" style={styles.title}>
-        {title}
-      </TrivonaText>
+      <WindowTitle style={styles.title}>{title}</WindowTitle>
     </View>
   );
 }
@@ -79,8 +78,6 @@ export const SwipeDownHeader = ({ onSwipeDownBtnPress, title, subTitle = '' }: S
     </TrivonaPressable>
     {/* The space keeps the height of the line if there is no text. */}
     <TrivonaText style={styles.subTitle}>{`${subTitle} `}</TrivonaText>
-    <TrivonaText accessibilityRole="header" style={styles.largeTitle}>
-      {title}
-    </TrivonaText>
+    <WindowTitle style={styles.largeTitle}>{title}</WindowTitle>
   </View>
 );

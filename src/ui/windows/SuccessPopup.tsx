@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 import { SVG } from '../assets/SVG';
 import { rw } from '../Responsive';
+import { useAnnounced } from '../useAnnounced';
 import { TrivonaText } from '../wrappers';
 import { popupStyles as styles } from './popupStyles';
 import { useBannerMotion } from './useBannerMotion';
@@ -21,8 +22,9 @@ export interface SuccessPopupProps {
 export function SuccessPopup(props: SuccessPopupProps) {
   const { messageText, onSuccessFinish, apearTime, icon, hideCheckMarkIcon = false, style } = props;
   const moving = useBannerMotion(apearTime, onSuccessFinish);
+  const announced = useAnnounced(messageText, 'notice');
   return (
-    <Animated.View accessibilityLiveRegion="polite" style={[styles.successContainer, moving, style]}>
+    <Animated.View {...announced} style={[styles.successContainer, moving, style]}>
       {icon && <View style={styles.iconContainer}>{icon()}</View>}
       <TrivonaText style={styles.successText}>{messageText}</TrivonaText>
       {!hideCheckMarkIcon && <SVG.CheckCircleWhiteSvg width={rw(24)} height={rw(24)} />}

@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, use, useId, useLayoutEffect, useRef, useState } from 'react';
+import type { Text, View } from 'react-native';
 import { services } from '../../runtime/services';
 import { useCarriedContexts } from './carriedContexts';
 import { closeWindow, type Layer, putWindow, type WindowLook } from './openWindows';
@@ -6,10 +7,16 @@ import { useIsInFront } from './useIsInFront';
 import { WindowContent } from './WindowContent';
 import { WindowOrder } from './WindowStack';
 
+interface Owner {
+  id: string;
+  layer: Layer;
+  isOpen: boolean;
+  /** A reference for the window's title, if that isn't its first element: screen readers begin there. */
+  titleRef(title: View | Text | null): void;
+}
+
 /** The window that a component is drawn in. */
-export const OwnerContext = createContext<{ id: string; layer: Layer; isOpen: boolean } | undefined>(
-  undefined,
-);
+export const OwnerContext = createContext<Owner | undefined>(undefined);
 
 export interface WindowProps extends WindowLook {
   children?: ReactNode;

@@ -1,11 +1,12 @@
-import { memo, use, useEffect, useMemo, useState } from 'react';
-import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
+import { memo, use, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { Animated, Easing, Pressable, StyleSheet, type Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { windowSize } from '../../platform/window';
 import { useNativeDriver } from './animations';
 import { Covered } from './Covered';
 import { type OpenWindow, removeWindow } from './openWindows';
 import { Shield } from './Shield';
+import { useEntered } from './useEntered';
 import { OwnerContext } from './Window';
 
 const styles = StyleSheet.create({
@@ -67,7 +68,18 @@ export const WindowFrame = memo(({ window, isCovered, keyboard }: WindowFramePro
   const moving = useMotion(window);
   const bars = useBars(window.isUnderBars);
   const { backgroundColor, ...placing } = StyleSheet.flatten(window.style) ?? {};
-  const owner = useMemo(() => ({ id, layer, isOpen }), [id, layer, isOpen]);
+  const box = useRef<View>(null);
+  const title = useRef<View | Text>(null);
+  const titleRef = useCallback((element: View | Text | null) => {
+    title.current = element;
+  }, []);
+  const owner = useMemo(() => ({ id, layer, isOpen, titleRef }), [id, layer, isOpen, titleRef]);
+  useEntered(() => title.current ?? box.current, {
+    name: window.label,
+    // Not a busy overlay, after which the user goes on at the same place.
+    isInFront: isModal && isOpen && !isCovered && !window.isOverOwner,
+    duration: window.duration ?? COMING,
+  });
   return (
     <Covered
       isCovered={isCovered || !isOpen}
@@ -92,7 +104,7 @@ export const WindowFrame = memo(({ window, isCovered, keyboard }: WindowFramePro
       <Animated.View
         style={[styles.content, bars.free, { backgroundColor }, moving.content, { marginBottom: keyboard }]}
       >
-        <View style={[styles.content, placing]}>
+        <View ref={box} collapsable={false} style={[styles.content, placing]}>
           <SafeAreaInsetsContext value={bars.left}>
             <OwnerContext value={owner}>{content}</OwnerContext>
           </SafeAreaInsetsContext>

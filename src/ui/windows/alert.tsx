@@ -17,6 +17,7 @@ const styles = StyleSheet.create({
     borderRadius: rw(16),
     backgroundColor: '#fff',
   },
+  words: { gap: rh(10) },
   title: { ...letters('Bold', 17, COLORS.text.t900), textAlign: 'center' },
   text: { ...letters('Regular', 15, COLORS.text.t500), textAlign: 'center' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: rw(10), marginTop: rh(10) },
@@ -38,15 +39,18 @@ export function alert(title: string, text?: string, buttons: AlertButton[] = [])
     id,
     layer: 'alert',
     backdrop: 'rgba(0, 0, 0, .5)',
-    label: title,
+    label: [title, text].filter(Boolean).join('\n'),
     style: styles.window,
     onBackKey: wayOut && (() => choose(wayOut)),
     content: (
       <View style={styles.card}>
-        <TrivonaText accessibilityRole="header" style={styles.title}>
-          {title}
-        </TrivonaText>
-        {Boolean(text) && <TrivonaText style={styles.text}>{text}</TrivonaText>}
+        {/* One stop for a phone's screen reader, which says it as the window opens. */}
+        <View accessible style={styles.words}>
+          <TrivonaText accessibilityRole="header" style={styles.title}>
+            {title}
+          </TrivonaText>
+          {Boolean(text) && <TrivonaText style={styles.text}>{text}</TrivonaText>}
+        </View>
         <View style={styles.buttons}>
           {choices.map((button) => (
             <TrivonaTouchableOpacity

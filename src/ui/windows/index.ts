@@ -21,3 +21,4 @@ export { useIsInFront } from './useIsInFront';
 export { Window, type WindowProps } from './Window';
 export { WindowHost } from './WindowHost';
 export { WindowStack } from './WindowStack';
+export { WindowTitle } from './WindowTitle';

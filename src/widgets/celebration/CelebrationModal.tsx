@@ -39,6 +39,8 @@ const styles = StyleSheet.create({
 const CONTINUE = { height: rh(56), borderRadius: rw(12) };
 
 export interface CelebrationModalProps {
+  /** The name for screen readers. */
+  label: string;
   children?: ReactNode;
   onCloseCelebrationPopup: () => void;
   /** If given, there is a button to continue. */
@@ -59,7 +61,7 @@ export function CelebrationModal(props: CelebrationModalProps) {
     void sharing.share();
   };
   return (
-    <Window onBackKey={onCloseCelebrationPopup} style={styles.window}>
+    <Window label={props.label} onBackKey={onCloseCelebrationPopup} style={styles.window}>
       <TrivonaScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scroll}>
         <TrivonaView ref={sharing.picture} collapsable={false} style={styles.panel}>
           {!isCapturing && (

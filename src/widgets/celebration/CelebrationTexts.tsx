@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ACTION_IDS } from '../../api/actionIds';
 import { counted, fillIn, getIndianNumber, translate } from '../../i18n';
 import { services } from '../../runtime/services';
-import { letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
+import { letters, Responsive, TrivonaText, TrivonaView, WindowTitle } from '../../ui';
 import { type IconKey, SVG } from '../../ui/assets/SVG';
 import { Separator } from '../basics';
 import { wellDone } from '../wellDone';
@@ -78,9 +78,7 @@ export function CelebrationTexts(celebration: Celebration) {
       colors={['transparent', 'rgba(0, 0, 0, .7)', '#000']}
       style={[styles.root, { paddingBottom: BUTTONS + bottom }]}
     >
-      <TrivonaText accessibilityRole="header" style={styles.title}>
-        {`${wellDone('Workouts.CelebrationModal.title')} 💪`}
-      </TrivonaText>
+      <WindowTitle style={styles.title}>{`${wellDone('Workouts.CelebrationModal.title')} 💪`}</WindowTitle>
       <TrivonaText style={styles.done}>
         {`${translate('ShareCelebration.finishworkout', true)} ${workoutName}`}
       </TrivonaText>

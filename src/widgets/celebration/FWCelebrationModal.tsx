@@ -3,7 +3,16 @@ import { ACTION_IDS } from '../../api/actionIds';
 import { counted, fillIn, nounAfter, shownNumber, translate } from '../../i18n';
 import { services } from '../../runtime/services';
 import { State } from '../../store/state';
-import { AppColors, COLORS, letters, Responsive, TrivonaImage, TrivonaText, TrivonaView } from '../../ui';
+import {
+  AppColors,
+  COLORS,
+  letters,
+  Responsive,
+  TrivonaImage,
+  TrivonaText,
+  TrivonaView,
+  WindowTitle,
+} from '../../ui';
 import { GIF, IMAGES } from '../../ui/assets';
 import { wellDone } from '../wellDone';
 import { CelebrationModal, type CelebrationModalProps } from './CelebrationModal';
@@ -86,9 +95,9 @@ function Content(props: FWCelebrationModalProps) {
     <TrivonaView style={styles.root}>
       <Animated.View style={[styles.row, grow(values.title)]}>
         <TrivonaImage source={IMAGES.biceps} resizeMode="contain" style={styles.biceps} />
-        <TrivonaText accessibilityRole="header" style={styles.title}>
+        <WindowTitle style={styles.title}>
           {wellDone('Workouts.CelebrationModal.title', State.getUserName().split(' ')[0])}
-        </TrivonaText>
+        </WindowTitle>
       </Animated.View>
       <Animated.View style={[styles.block, { opacity: values.picture }]}>
         {hasStars && <TrivonaImage source={GIF.stars} resizeMode="contain" style={styles.stars} />}
@@ -127,7 +136,11 @@ function Content(props: FWCelebrationModalProps) {
 
 /** Celebrates the end of the intro week. It is visible while it is mounted. */
 export const FWCelebrationModal = (props: FWCelebrationModalProps) => (
-  <CelebrationModal onCloseCelebrationPopup={props.onCloseCelebrationPopup} continue={props.continue}>
+  <CelebrationModal
+    label={props.fwTitle}
+    onCloseCelebrationPopup={props.onCloseCelebrationPopup}
+    continue={props.continue}
+  >
     <Content {...props} />
   </CelebrationModal>
 );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { shownNumber } from '../../i18n';
 import { windowSize } from '../../platform/window';
 import { AppColors, offsetFromStart, TrivonaScrollView, TrivonaView } from '../../ui';
 import { fitRuler } from './fitRuler';
@@ -34,6 +35,8 @@ export interface LineGaugeProps {
   onChange?: (value: number) => void;
   /** What is picked here, for screen readers. */
   label: string;
+  /** Said after the value by screen readers. */
+  unit: string;
   mediumInterval?: number;
   largeInterval?: number;
   showRanges?: boolean;
@@ -72,6 +75,7 @@ export function LineGauge(props: LineGaugeProps) {
       aria-valuemin={min}
       aria-valuemax={max}
       aria-valuenow={shown}
+      aria-valuetext={`${shownNumber(shown)} ${props.unit}`}
       style={[styles.container, own.container]}
     >
       <TrivonaScrollView

@@ -26,12 +26,12 @@ const WIDTH = 400;
 const scroller = () => screen.UNSAFE_getByType(ScrollView);
 const scrollTo = jest.mocked(ScrollView.prototype.scrollTo);
 
-type RulerProps = Omit<LineGaugeProps, 'label'>;
+type RulerProps = Omit<LineGaugeProps, 'label' | 'unit'>;
 
 function openRuler(props: RulerProps) {
   const onChange = jest.fn();
   const range = ((props.max ?? 100) - (props.min ?? 1)) * 8;
-  const view = render(<LineGauge label="Height" {...props} onChange={onChange} />);
+  const view = render(<LineGauge label="Height" unit="cm" {...props} onChange={onChange} />);
   scrollTo.mockClear();
   fireEvent(scroller(), 'contentSizeChange', WIDTH + range, 70);
   return {
@@ -44,7 +44,8 @@ function openRuler(props: RulerProps) {
           layoutMeasurement: { width: WIDTH, height: 70 },
         },
       }),
-    redraw: (next: RulerProps) => view.rerender(<LineGauge label="Height" {...next} onChange={onChange} />),
+    redraw: (next: RulerProps) =>
+      view.rerender(<LineGauge label="Height" unit="cm" {...next} onChange={onChange} />),
   };
 }
 
@@ -74,6 +75,11 @@ describe('the ruler', () => {
       scroll(x as number);
       expect(onChange).not.toHaveBeenCalled();
     }
+  });
+
+  it('tells screen readers its value in words: iPhones would make a share of the number, and a wrong one', () => {
+    openRuler({ min: 100, max: 220, value: 165 });
+    expect(screen.getByLabelText('Height')).toHaveAccessibilityValue({ text: '165 cm' });
   });
 
   it('moves to a value from outside and reports nothing on the way', () => {

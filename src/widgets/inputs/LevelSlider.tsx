@@ -18,6 +18,8 @@ import { SendButton } from './SendButton';
 
 const { rh, rw } = Responsive;
 const [MIN, MAX] = [25, 100];
+/** From one level to the next. */
+const LEVEL = 25;
 /** The value until the user has chosen one. */
 const START = 75;
 const PAUSE = 100;
@@ -127,6 +129,7 @@ export function LevelSlider({ labels, ends, onValueChange, ...props }: LevelSlid
           min={MIN}
           max={MAX}
           step={1}
+          leap={LEVEL}
           width={Math.max(width - HANDLE, 0)}
           handleSize={HANDLE}
           onStart={start}

@@ -4,6 +4,7 @@ import {
   bodyFatPictures,
   ChoicesList,
   RamadanNutritionConfirmation,
+  trainingLevelText,
   UserActivityLevel,
   WorkoutToolsCarousel,
 } from '.';
@@ -76,8 +77,8 @@ test('a level is sent once the circle was moved, as it shows; the page hears of 
     fireEvent(screen.getByRole('slider'), 'accessibilityAction', { nativeEvent: { actionName } });
   send();
   expect(onPressSend).not.toHaveBeenCalled();
+  move('decrement');
   move('increment');
-  screen.getByText('أنا بتمرن بشكل منتظم ولياقتي عالية');
   move('increment');
   screen.getByText('أنا شخص رياضي وبقدر أعمل تمارين متقدمة');
   send();
@@ -85,6 +86,16 @@ test('a level is sent once the circle was moved, as it shows; the page hears of 
   act(() => jest.advanceTimersByTime(100));
   expect(onValueChange.mock.calls).toEqual([[100]]);
   jest.useRealTimers();
+});
+
+test('each swipe of a screen reader leads to the next level, wherever a finger has left the circle', () => {
+  render(<UserActivityLevel value={60} />);
+  const levels = ['increment', 'increment', 'decrement', 'decrement', 'decrement'].map((actionName) => {
+    fireEvent(screen.getByRole('slider'), 'accessibilityAction', { nativeEvent: { actionName } });
+    return screen.getByRole('slider').props['aria-valuenow'];
+  });
+  expect(levels).toEqual([75, 100, 75, 50, 25]);
+  screen.getByText(trainingLevelText(25));
 });
 
 test.each([

@@ -7,6 +7,7 @@ import {
   TrivonaTouchableOpacity,
   TrivonaView,
 } from '../../ui/basics';
+import { useAnnounced } from '../../ui/useAnnounced';
 
 const { rh, rw } = Responsive;
 
@@ -32,7 +33,7 @@ interface PageNoticeProps {
 
 /** A message instead of a page or screen that can't be shown here. */
 export const PageNotice = ({ title, text, button, onPress }: PageNoticeProps) => (
-  <TrivonaView accessibilityRole="alert" style={styles.page}>
+  <TrivonaView {...useAnnounced([title, text].filter(Boolean).join('\n'))} style={styles.page}>
     <TrivonaText style={styles.title}>{title}</TrivonaText>
     {text && <TrivonaText style={styles.text}>{text}</TrivonaText>}
     {button && (

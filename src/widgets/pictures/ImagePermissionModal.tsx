@@ -77,6 +77,7 @@ export function ImagePermissionModal({ ref, onImageSelect }: ImagePermissionModa
         type={MODALS_TYPES.POPUP}
         withCorner
         show={isOpen}
+        label={translate('Image.Permission.Modal.title')}
         togglePopup={togglePopup}
         busy={isBusy}
         loading={isBusy}

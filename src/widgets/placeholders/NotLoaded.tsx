@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '../../i18n';
-import { COLORS, letters, Responsive, TrivonaText, TrivonaTouchableOpacity, TrivonaView } from '../../ui';
+import { AnnouncedText, COLORS, letters, Responsive, TrivonaTouchableOpacity, TrivonaView } from '../../ui';
 
 const { rh, rw } = Responsive;
 
@@ -12,9 +12,7 @@ const styles = StyleSheet.create({
 /** Shown instead of content that couldn't be loaded. */
 export const NotLoaded = ({ onRetry }: { onRetry: () => void }) => (
   <TrivonaView style={styles.place}>
-    <TrivonaText accessibilityRole="alert" style={styles.text}>
-      {translate('part.notLoaded', true)}
-    </TrivonaText>
+    <AnnouncedText style={styles.text}>{translate('part.notLoaded', true)}</AnnouncedText>
     <TrivonaTouchableOpacity
       buttonType="secondary"
       buttonEffect="default"

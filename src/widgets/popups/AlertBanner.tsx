@@ -54,7 +54,7 @@ function Card({ title, description, icon = 'CheckCircleWhiteSvg', ...props }: Al
   }, []);
   const Icon = SVG[icon];
   return (
-    <Animated.View accessibilityLiveRegion="polite" style={[styles.card, props.style, moving]}>
+    <Animated.View accessible style={[styles.card, props.style, moving]}>
       <Icon width={rw(ICON)} height={rw(ICON)} />
       <TrivonaView style={styles.texts}>
         {Boolean(title) && <TrivonaText style={styles.title}>{title}</TrivonaText>}
@@ -69,7 +69,7 @@ export const AlertBanner = memo((props: AlertBannerProps) => (
   <Window
     backdrop="rgba(0, 0, 0, .3)"
     duration={LEAVING_MS}
-    label={props.title}
+    label={[props.title, props.description].filter(Boolean).join('\n')}
     onBackdropPress={props.onFinish}
     onBackKey={props.onFinish}
   >

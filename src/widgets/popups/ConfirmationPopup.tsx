@@ -9,6 +9,7 @@ import {
   TrivonaImage,
   TrivonaText,
   TrivonaView,
+  WindowTitle,
 } from '../../ui';
 import { ActionBtn } from '../../ui/components/ActionBtn';
 import { letters } from '../../ui/components/letters';
@@ -103,9 +104,9 @@ export function ConfirmationPopup(props: ConfirmationPopupProps) {
       >
         <Sign emoji={emoji} style={props.emojiImage} />
       </TrivonaView>
-      <TrivonaText accessibilityRole="header" style={[styles.title, props.titleStyle]}>
+      <WindowTitle style={[styles.title, props.titleStyle]}>
         {say(props.title ?? 'WorkoutSetting.popup.title')}
-      </TrivonaText>
+      </WindowTitle>
       {!props.hideSubTitle && (
         <TrivonaText style={[styles.subtitle, props.subtitleStyle]}>
           {say(props.subtitle ?? 'WorkoutSetting.popup.subTitle')}

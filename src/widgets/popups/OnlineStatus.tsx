@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '../../i18n';
-import { AppColors, NewResponsive, TrivonaText, TrivonaView, Window } from '../../ui';
+import { AnnouncedText, AppColors, NewResponsive, TrivonaText, TrivonaView, Window } from '../../ui';
 import { SVG } from '../../ui/assets/SVG';
 import { letters } from '../../ui/components/letters';
 import { type Strip, useConnectionNotices } from './useConnectionNotices';
@@ -49,9 +49,9 @@ function StripView({ kind }: { kind: Strip }) {
   const { Icon, text, backgroundColor } = STRIPS[kind];
   return (
     <TrivonaView style={styles.area}>
-      <TrivonaView accessibilityRole="alert" style={[styles.strip, { backgroundColor }]}>
+      <TrivonaView style={[styles.strip, { backgroundColor }]}>
         <Icon width={rw(20)} height={rw(20)} fill="#fff" />
-        <TrivonaText style={styles.stripText}>{translate(text)}</TrivonaText>
+        <AnnouncedText style={styles.stripText}>{translate(text)}</AnnouncedText>
       </TrivonaView>
     </TrivonaView>
   );

@@ -14,6 +14,7 @@ import {
   TrivonaText,
   TrivonaView,
   Window,
+  WindowTitle,
 } from '../../ui';
 import { ActionBtn } from '../../ui/components/ActionBtn';
 import { letters } from '../../ui/components/letters';
@@ -99,9 +100,7 @@ export function Rateus({ active = false, closePopup }: RateusProps) {
           style={styles.close}
           onPress={resetThenClose}
         />
-        <TrivonaText accessibilityRole="header" style={styles.title}>
-          {title}
-        </TrivonaText>
+        <WindowTitle style={styles.title}>{title}</WindowTitle>
         <TrivonaView style={styles.line}>
           <TrivonaText style={styles.text}>{translate('rateApp.text')}</TrivonaText>
           <TrivonaImage

@@ -2,6 +2,7 @@ import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-nati
 import { popupStyles, Responsive, TrivonaText, TrivonaView } from '../../ui';
 import { SVG } from '../../ui/assets/SVG';
 import { letters } from '../../ui/components/letters';
+import { useAnnounced } from '../../ui/useAnnounced';
 import { useBannerMotion } from '../../ui/windows/useBannerMotion';
 
 const { rw } = Responsive;
@@ -29,11 +30,9 @@ interface SuccessPopupV2Props {
 /** A green banner with a title and a second line. It is shown once, when it is mounted. */
 export function SuccessPopupV2({ title, messageText, onFinish, apearTime, style }: SuccessPopupV2Props) {
   const moving = useBannerMotion(apearTime, onFinish);
+  const announced = useAnnounced([title, messageText].filter(Boolean).join('\n'), 'notice');
   return (
-    <Animated.View
-      accessibilityLiveRegion="polite"
-      style={[popupStyles.banner, styles.banner, style, moving]}
-    >
+    <Animated.View {...announced} style={[popupStyles.banner, styles.banner, style, moving]}>
       <TrivonaView style={styles.line}>
         <SVG.CheckCircleWhiteSvg width={ICON} height={ICON} />
         {Boolean(title) && <TrivonaText style={styles.title}>{title}</TrivonaText>}

@@ -1,6 +1,6 @@
 import { memo, use } from 'react';
 import { StyleSheet } from 'react-native';
-import { Dict } from '../../i18n';
+import { Dict, translate } from '../../i18n';
 import { AppColors, letters, Responsive, ThemeContext, TrivonaText, TrivonaView, typography } from '../../ui';
 import type { IconComponent } from '../../ui/assets';
 import { SVG } from '../../ui/assets/SVG';
@@ -79,7 +79,11 @@ export const ChallengeWorkoutItem = memo((props: ChallengeWorkoutItemProps) => {
       <TrivonaView style={styles.texts}>
         <TrivonaView style={styles.line}>
           <TrivonaText style={letters('SemiBold', 14, color)}>{props.title}</TrivonaText>
-          {dayStatus === 'finished' && <SVG.GreenCheckCircle width={rw(16)} height={rw(16)} />}
+          {dayStatus === 'finished' && (
+            <TrivonaView role="img" aria-label={translate('workout.week.done')}>
+              <SVG.GreenCheckCircle width={rw(16)} height={rw(16)} />
+            </TrivonaView>
+          )}
         </TrivonaView>
         <TrivonaText style={styles.name}>
           {shortened(props.workoutTitle ?? '', NAME_LENGTH, '...')}

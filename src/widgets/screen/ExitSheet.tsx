@@ -10,9 +10,9 @@ import {
   AppColors,
   ModalContainer,
   Responsive,
-  TrivonaText,
   TrivonaTouchableOpacity,
   TrivonaView,
+  WindowTitle,
 } from '../../ui';
 import type { ScreenNavigation } from './goBack';
 import { WorkoutExit } from './WorkoutExit';
@@ -58,9 +58,10 @@ export function ExitSheet(props: ExitSheetProps) {
     resetWorkoutStopWatchTime();
   };
 
+  const asksForEnd = isDayOpen || isFastWorkout;
   const question = (
     <TrivonaView style={styles.question}>
-      <TrivonaText style={styles.title}>{translate('popup.confirmation.areYouSure')}</TrivonaText>
+      <WindowTitle style={styles.title}>{translate('popup.confirmation.areYouSure')}</WindowTitle>
       <TrivonaTouchableOpacity
         buttonType="primary"
         buttonEffect="default"
@@ -82,15 +83,16 @@ export function ExitSheet(props: ExitSheetProps) {
   return (
     <ModalContainer
       active
+      title={
+        asksForEnd
+          ? translate('workoutVertical.backButton.title', true)
+          : translate('popup.confirmation.areYouSure')
+      }
       showCloseRight
       onClose={props.onClose}
       innerModalContainerStyle={isWide && { width: windowSize().width - rw(48) }}
       content={
-        isDayOpen || isFastWorkout ? (
-          <WorkoutExit {...props} isQuick={!isDayOpen} leaveEarly={leaveEarly} />
-        ) : (
-          question
-        )
+        asksForEnd ? <WorkoutExit {...props} isQuick={!isDayOpen} leaveEarly={leaveEarly} /> : question
       }
     />
   );

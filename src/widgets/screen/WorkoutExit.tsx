@@ -5,7 +5,7 @@ import { FontFamilies, translate } from '../../i18n';
 import { services } from '../../runtime/services';
 import { resetWorkoutStopWatchTime } from '../../store/globalActions';
 import { State } from '../../store/state';
-import { ActionBtn, AppColors, Responsive, TrivonaText, TrivonaView } from '../../ui';
+import { ActionBtn, AppColors, Responsive, TrivonaText, TrivonaView, WindowTitle } from '../../ui';
 import { SVG } from '../../ui/assets/SVG';
 import { FOLLOW_BUTTON_TYPES, featureParts } from '../featureParts';
 import type { ExitSheetProps } from './ExitSheet';
@@ -70,7 +70,7 @@ export function WorkoutExit({ isQuick, leaveEarly, close, onClose, ...workout }:
   return (
     <TrivonaView style={styles.root}>
       <SVG.SmartIconFace width={rw(64)} height={rw(64)} />
-      <TrivonaText style={styles.title}>{translate('workoutVertical.backButton.title', true)}</TrivonaText>
+      <WindowTitle style={styles.title}>{translate('workoutVertical.backButton.title', true)}</WindowTitle>
       <TrivonaView style={styles.time}>
         <TrivonaText style={styles.label}>{translate('workoutVertical.backButton.duration')}</TrivonaText>
         <TrivonaText style={styles.clock}>{minutesText(totalTime || 0)}</TrivonaText>

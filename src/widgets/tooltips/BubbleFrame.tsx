@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { direction } from '../../platform/direction';
+import { screenReader } from '../../platform/screenReader';
 import { windowSize } from '../../platform/window';
 import { TrivonaView } from '../../ui';
 import { useSecondTap } from '../../ui/windows/useSecondTap';
@@ -105,7 +106,10 @@ export function BubbleFrame(props: BubbleFrameProps) {
   };
   const room = frame ?? windowSize();
   const whole = { x: 0, y: 0, width: room.width, height: room.height };
-  const catchers = isTargetOpen ? (target ? around(target, room) : []) : [whole];
+  const beside = target ? around(target, room) : [];
+  // A phone's screen reader also offers what is beside an open target, so a press there has to work.
+  const aroundOpen = screenReader.isOn() ? [] : beside;
+  const catchers = isTargetOpen ? aroundOpen : [whole];
   const lit = target && grown(target, veil ? GLOW : 0);
   if (props.isOnTarget && lit) insets.top = Math.max(insets.top, lit.y);
   const place = lit && bubble && placeBubble({ target: lit, room, bubble, insets, placement });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '../../i18n';
-import { COLORS, letters, Responsive, TrivonaText, TrivonaTouchableOpacity, TrivonaView } from '../../ui';
+import { AnnouncedText, COLORS, letters, Responsive, TrivonaTouchableOpacity, TrivonaView } from '../../ui';
 
 const { rh, rw } = Responsive;
 
@@ -11,8 +11,8 @@ const styles = StyleSheet.create({
 
 /** Shown instead of a video that can't be loaded, on a dark background. */
 export const VideoFailure = ({ onRetry }: { onRetry?: () => void }) => (
-  <TrivonaView accessibilityRole="alert" style={styles.failure}>
-    <TrivonaText style={styles.text}>{translate('home.video.notLoaded', true)}</TrivonaText>
+  <TrivonaView style={styles.failure}>
+    <AnnouncedText style={styles.text}>{translate('home.video.notLoaded', true)}</AnnouncedText>
     {onRetry && (
       <TrivonaTouchableOpacity
         buttonType="primary"

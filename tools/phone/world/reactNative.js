@@ -35,11 +35,13 @@
     }),
     AccessibilityInfo: quiet({
       isReduceMotionEnabled: (tell) => tell(false),
-      isTouchExplorationEnabled: (tell) => tell(false),
+      isTouchExplorationEnabled: (tell) => tell(phone.isRead),
+      announceForAccessibility: phone.say,
     }),
     AccessibilityManager: quiet({
       getCurrentReduceMotionState: (tell) => tell(false),
-      getCurrentVoiceOverState: (tell) => tell(false),
+      getCurrentVoiceOverState: (tell) => tell(phone.isRead),
+      announceForAccessibilityWithOptions: phone.say,
     }),
     RNCAsyncStorage: {
       multiGet: (keys, tell) =>

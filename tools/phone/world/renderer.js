@@ -18,7 +18,9 @@
     __nativeComponentRegistry__hasComponent: () => true,
     nativeFabricUIManager: {
       configureNextLayoutAnimation: (_config, done) => done?.(),
-      sendAccessibilityEvent() {},
+      sendAccessibilityEvent: (view, type) => {
+        if (type === 'focus') phone.focusReader(view);
+      },
       setNativeProps() {},
       findNodeAtPoint: (_view, _x, _y, tell) => tell(null),
       // Only called for views that have been removed.

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { failureWords } from '../../../store/failureWords';
 import type { RootState } from '../../../store/types';
-import { COLORS, letters, Responsive, TrivonaText } from '../../../ui';
+import { AnnouncedText, COLORS, letters, Responsive } from '../../../ui';
 
 const { rh, rw } = Responsive;
 
@@ -22,11 +22,5 @@ const styles = StyleSheet.create({
 /** Tells why the last attempt failed: `own` if the screen knows the reason itself, otherwise the store's error. */
 export function StoreError({ own }: { own?: string }) {
   const error = useSelector(({ appState }: RootState) => own ?? appState.error);
-  return (
-    error && (
-      <TrivonaText accessibilityRole="alert" style={styles.text}>
-        {failureWords(error)}
-      </TrivonaText>
-    )
-  );
+  return error && <AnnouncedText style={styles.text}>{failureWords(error)}</AnnouncedText>;
 }

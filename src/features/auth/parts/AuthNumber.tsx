@@ -2,6 +2,7 @@ import { memo, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { translate } from '../../../i18n';
 import {
+  AnnouncedText,
   COLORS,
   LeftToRight,
   Responsive,
@@ -122,9 +123,9 @@ export const AuthNumber = memo((props: AuthNumberProps) => {
           onSubmitEditing={confirm}
         />
       </LeftToRight>
-      <TrivonaText accessibilityLiveRegion="polite" style={styles.error}>
+      <AnnouncedText kind="notice" style={styles.error}>
         {error && translate('info.mobileNumber.error', true)}
-      </TrivonaText>
+      </AnnouncedText>
       <TrivonaTouchableOpacity
         buttonType="primary"
         buttonEffect="default"

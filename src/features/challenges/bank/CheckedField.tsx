@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { COLORS, letters, TrivonaText, TrivonaView } from '../../../ui';
+import { AnnouncedText, COLORS, letters, TrivonaView } from '../../../ui';
 import { Field } from '../../../widgets/inputs/Field';
 
 const { red } = COLORS.text;
@@ -26,7 +26,7 @@ interface CheckedFieldProps extends FieldProps {
 /** Says what is wrong with the value, but only once something was entered. */
 export function CheckedField({ isValid, error, refusal, onChangeText, style, ...field }: CheckedFieldProps) {
   const [isTouched, setTouched] = useState(field.value !== '');
-  const errors = [refusal, isTouched && !isValid && error].filter(Boolean);
+  const errors = [refusal, isTouched && !isValid && error].filter((text) => typeof text === 'string');
   return (
     <TrivonaView style={styles.field}>
       <Field
@@ -38,9 +38,9 @@ export function CheckedField({ isValid, error, refusal, onChangeText, style, ...
         }}
       />
       {errors.map((text) => (
-        <TrivonaText key={String(text)} accessibilityLiveRegion="polite" style={styles.error}>
+        <AnnouncedText key={text} kind="notice" style={styles.error}>
           {text}
-        </TrivonaText>
+        </AnnouncedText>
       ))}
     </TrivonaView>
   );

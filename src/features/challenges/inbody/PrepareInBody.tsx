@@ -4,6 +4,7 @@ import { type TextKey, translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { ActionBtn, COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
+import { useAnnounced } from '../../../ui/useAnnounced';
 import { StepsProgress } from '../../../widgets/gauges/StepsProgress';
 import { MissingPage } from '../../../widgets/pages/MissingPage';
 import {
@@ -28,17 +29,20 @@ const styles = StyleSheet.create({
 
 function Failure({ onPhoto }: { onPhoto: (photo: string) => void }) {
   const chooser = useRef<ImagePermissionModalHandle>(null);
+  const title = translate('Inbody.failure.title');
+  const subtitle = translate('Inbody.failure.subtitle', true);
+  const announced = useAnnounced(`${title}\n${subtitle}`, 'notice');
   const chooseImage = () => {
     chooser.current?.setOptions(inBodyImageOptions);
     chooser.current?.togglePopup();
   };
   return (
-    <TrivonaView accessibilityLiveRegion="polite" style={styles.failure}>
+    <TrivonaView {...announced} style={styles.failure}>
       <SVG.Failure width={rw(120)} height={rw(120)} />
       <TrivonaText accessibilityRole="header" style={styles.title}>
-        {translate('Inbody.failure.title')}
+        {title}
       </TrivonaText>
-      <TrivonaText style={styles.text}>{translate('Inbody.failure.subtitle', true)}</TrivonaText>
+      <TrivonaText style={styles.text}>{subtitle}</TrivonaText>
       <ActionBtn
         text={translate('Inbody.failure.button.text', true)}
         style={styles.button}

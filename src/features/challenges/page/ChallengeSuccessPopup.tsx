@@ -11,6 +11,7 @@ import {
 } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { SVG } from '../../../ui/assets/SVG';
+import { useAnnounced } from '../../../ui/useAnnounced';
 import { useBannerMotion } from '../../../ui/windows/useBannerMotion';
 
 const { rh, rw } = Responsive;
@@ -63,8 +64,9 @@ interface ChallengeSuccessPopupProps {
 export function ChallengeSuccessPopup(props: ChallengeSuccessPopupProps) {
   const { apearTime = 1000, imageBackground = 'rgba(255, 126, 0, 0.1)' } = props;
   const moving = useBannerMotion(apearTime, props.onSuccessFinish, LEAVING);
+  const announced = useAnnounced([props.mainTitle, props.message].filter(Boolean).join('\n'), 'notice');
   return (
-    <Animated.View accessibilityLiveRegion="polite" style={[styles.card, moving, props.style]}>
+    <Animated.View {...announced} style={[styles.card, moving, props.style]}>
       <TrivonaView style={[styles.circle, { backgroundColor: imageBackground }]}>
         <TrivonaImage
           source={props.image ?? (IMAGES.smartMessages[25] as number)}

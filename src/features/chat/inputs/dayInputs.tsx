@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { counted, fillIn, getIndianNumber, translate } from '../../../i18n';
-import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { AnnouncedText, AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
 import { DayCountPicker, SendButton, WeekDayPicker } from '../../../widgets/inputs';
 import { answeredValue } from '../answers';
@@ -49,9 +49,9 @@ export function WeekDaysInput({ value, answers, onAnswer }: InputProps) {
   const text = fillIn(fillIn(translate('Chat.WeekDays.picked'), '###', days.length), '***', limit);
   return (
     <>
-      <TrivonaText accessibilityLiveRegion="polite" style={styles.count}>
+      <AnnouncedText kind="value" style={styles.count}>
         {getIndianNumber(text)}
-      </TrivonaText>
+      </AnnouncedText>
       <WeekDayPicker days={days} limit={limit} onChange={setDays} />
       <SendButton disabled={days.length !== limit} onPress={() => onAnswer({ value: days })} />
     </>

@@ -18,6 +18,7 @@ import {
   TrivonaText,
   TrivonaView,
   Window,
+  WindowTitle,
 } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { SVG } from '../../../ui/assets/SVG';
@@ -115,9 +116,7 @@ export function RamadanPopup() {
         <TrivonaView style={styles.circle}>
           <SVG.FanosRamadanSVG width={rw(64)} height={rw(64)} />
         </TrivonaView>
-        <TrivonaText accessibilityRole="header" style={styles.title}>
-          {title}
-        </TrivonaText>
+        <WindowTitle style={styles.title}>{title}</WindowTitle>
         <TrivonaText style={styles.subtitle}>{translate(question.subTitle)}</TrivonaText>
         <TrivonaView role="radiogroup" aria-label={title} style={styles.choices}>
           {question.choices.map(([text, saved]) => (

@@ -296,7 +296,9 @@ export function Task({ onPress = nothing, action = nothing, ...props }: TaskProp
       >
         {props.hasCheckIcon !== false &&
           (isCompleted ? (
-            <SVG.GreenCheckCircle width={24} height={24} />
+            <TrivonaView accessible={!isFound} role="img" aria-label={translate('workout.week.done')}>
+              <SVG.GreenCheckCircle width={24} height={24} />
+            </TrivonaView>
           ) : (
             <TrivonaView style={styles.unchecked} />
           ))}

@@ -11,6 +11,7 @@ import {
   TrivonaText,
   TrivonaView,
   Window,
+  WindowTitle,
 } from '../../../ui';
 
 const { rh, rw } = Responsive;
@@ -66,11 +67,7 @@ export const Announcement = ({ popup, onClose, onPress }: AnnouncementProps) => 
         {Boolean(popup.image) && (
           <ImageWithCaching withoutDefault source={popup.image} resizeMode="contain" style={styles.picture} />
         )}
-        {Boolean(popup.header) && (
-          <TrivonaText accessibilityRole="header" style={styles.header}>
-            {popup.header}
-          </TrivonaText>
-        )}
+        {Boolean(popup.header) && <WindowTitle style={styles.header}>{popup.header}</WindowTitle>}
         {Boolean(popup.main_text) && <TrivonaText style={styles.main}>{popup.main_text}</TrivonaText>}
         {Boolean(popup.second_text) && <TrivonaText style={styles.second}>{popup.second_text}</TrivonaText>}
         {Boolean(popup.action_text) && (

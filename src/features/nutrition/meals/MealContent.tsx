@@ -56,7 +56,8 @@ interface MealContentProps {
 function EndControl({ section, isFinished, isLeaving, isNote, change }: MealContentProps) {
   if (isNote) return null;
   if (isLeaving) return <TrivonaLoading size="small" color={ORANGE} />;
-  if (isFinished) return <SVG.GreenWhiteCheck width={rw(26)} height={rw(26)} />;
+  // Its tick is part of the button that opens the meal, so that screen readers say both together.
+  if (isFinished) return null;
   if (!change) {
     return <BubbleTip localizationKey="Nutrition.NutritionItem.sorryThereIsNoAlternativeMeal" />;
   }
@@ -75,6 +76,7 @@ export function MealContent(props: MealContentProps) {
   const { section, isFinished, isLeaving, isNote, open } = props;
   const { common } = use(ThemeContext);
   const { id, name } = section.element;
+  const isEaten = isFinished && !isLeaving && !isNote;
   return (
     <TrivonaView style={[styles.card, (isFinished || isLeaving) && styles.finished]}>
       {(section.items ?? []).map((group, place) => {
@@ -110,6 +112,15 @@ export function MealContent(props: MealContentProps) {
                 </TrivonaText>
                 {Boolean(text) && <TrivonaText style={styles.desc}>{text}</TrivonaText>}
               </TrivonaView>
+              {isEaten && (
+                <TrivonaView
+                  role="img"
+                  aria-label={translate('Nutrition.MealDetails.mealIsFinished')}
+                  style={styles.end}
+                >
+                  <SVG.GreenWhiteCheck width={rw(26)} height={rw(26)} />
+                </TrivonaView>
+              )}
             </Pressing>
             <TrivonaView style={styles.end}>
               <EndControl {...props} />

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { type Fault, spoil } from '../../../api/faults';
 import { METRIC_IDS } from '../../../api/metricIds';
@@ -105,6 +105,11 @@ test('each meal of a day is finished, rated and counted once, and the last one e
     await wait(1000);
   }
   expect(State.getAllMeals().map(({ id }) => id)).toEqual(meals.map(({ element }) => element.id));
+  // Screen readers say the tick with the meal.
+  for (const meal of meals) {
+    const button = within(screen.getByRole('button', { name: new RegExp(nameOf(meal)) }));
+    button.getByLabelText('Meal finished');
+  }
   const { CALORIES_NUT, CARB, PROTIEN, NUT_FAT } = METRIC_IDS;
   expect(updateMetric).toHaveBeenCalledTimes(meals.length);
   const first = recipeOf(meals[0]);

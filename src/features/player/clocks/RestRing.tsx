@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { counted } from '../../../i18n';
+import { counted, translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
 import { ActionBtn, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
@@ -88,7 +88,9 @@ export function RestRing({ seconds, name }: RestRingProps) {
         </Left>
       </TrivonaView>
       <ActionBtn style={styles.more} onPress={addTime}>
-        <SVG.PlusSVG width={rw(20)} height={rw(20)} fill="#fff" />
+        <TrivonaView role="img" aria-label={translate('player.rest.add')}>
+          <SVG.PlusSVG width={rw(20)} height={rw(20)} fill="#fff" />
+        </TrivonaView>
         <TrivonaText style={styles.moreText}>{counted(STEP, 'second')}</TrivonaText>
       </ActionBtn>
     </TrivonaView>

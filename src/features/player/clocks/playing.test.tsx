@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import type { ExerciseGroup, ExerciseItem, ScheduleEntry } from '../../../api/records';
 import { direction } from '../../../platform/direction';
+import { screenReader } from '../../../platform/screenReader';
 import { runtime } from '../../../runtime/values';
 import { fakeTime } from '../../../store/actions/testing';
 import { State } from '../../../store/state';
@@ -221,4 +223,40 @@ it('lets the coach speak from the moment he is wanted', async () => {
   expect(events).toContainEqual(['audiocoachon']);
   await press('التمرين اللي بعده');
   expect(voice.mock.calls).toEqual([['main1'], ['rest']]);
+});
+
+it('calls out each step to users of a screen reader, and only then lets the coach speak', async () => {
+  const say = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  jest.spyOn(screenReader, 'isOn').mockReturnValue(true);
+  const audioCoachSounds = {
+    warmup1: '',
+    main1: 'main1',
+    main4: '',
+    mainLast: '',
+    cool1: '',
+    rest: () => 'rest',
+  };
+  const groups = [
+    single(exercise('Squat', '3x12', '00:30'), exercise('Plank', '01:20'), exercise('Lunge', '8')),
+  ];
+  await open(groups, { audioCoachSounds }, { isAudioCoachEnabled: true });
+  await wait(2000);
+  expect(voice).not.toHaveBeenCalled();
+  await wait(3000);
+  expect(voice.mock.calls).toEqual([['main1']]);
+  await press('التمرين اللي بعده');
+  screen.getByLabelText('زيادة');
+  // The time of the rest ends by itself.
+  await wait(31_000);
+  // To the next exercise and back: that one isn't said.
+  await press('التمرين اللي بعده', 300);
+  await press('التمرين اللي قبله', 300);
+  await wait(2000);
+  expect(say.mock.calls.map(([text]) => text)).toEqual([
+    'Squat, ٣ مجموعات, ١٢ عدة',
+    'راحة, ٣٠ ثانية\nالتمرين الجاي\nPlank, دقيقة واحدة, ٢٠ ثانية',
+    'Plank, دقيقة واحدة, ٢٠ ثانية',
+    'Plank, دقيقة واحدة, ٢٠ ثانية',
+  ]);
+  jest.mocked(screenReader.isOn).mockRestore();
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
+import { screenReader } from '../../../platform/screenReader';
 import { ActionBtn, LeftToRight, letters, Responsive, TrivonaText, TrivonaView, Window } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
@@ -47,11 +48,13 @@ function Pointer({ pointer: { icon: Icon, text, look }, onPress }: PointerProps)
   );
 }
 
+const LOGGING = 'workouts.logging.onBoarding';
+
 function WorkoutsLoggingTutorial({ onPress }: { onPress: () => void }) {
   return (
     <TrivonaView style={styles.logging}>
       <SVG.WorkoutRecordsIcon width={HAND} height={HAND} />
-      <TrivonaText style={styles.text}>{translate('workouts.logging.onBoarding', true)}</TrivonaText>
+      <TrivonaText style={styles.text}>{translate(LOGGING, true)}</TrivonaText>
       <ActionBtn
         native
         text={translate('workouts.logging.onBoardingConfirm')}
@@ -73,8 +76,12 @@ interface TutorialProps {
 function Tutorial({ hidePointers, onFinish }: TutorialProps) {
   const [position, setPosition] = useState(hidePointers ? POINTERS.length : 0);
   const pointer = POINTERS[position];
+  const goOn = () => {
+    setPosition(position + 1);
+    screenReader.announce(translate(POINTERS[position + 1]?.text ?? LOGGING, true), true);
+  };
   return pointer ? (
-    <Pointer key={position} pointer={pointer} onPress={() => setPosition(position + 1)} />
+    <Pointer key={position} pointer={pointer} onPress={goOn} />
   ) : (
     <WorkoutsLoggingTutorial onPress={onFinish} />
   );

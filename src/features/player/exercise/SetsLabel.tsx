@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import type { PlanStep } from '../../../helpers/plan/steps';
 import { modeOf } from '../../../helpers/trainingModes';
-import { counted, getIndianNumber, translate } from '../../../i18n';
-import { State } from '../../../store/state';
+import { translate } from '../../../i18n';
 import { COLORS, LeftToRight, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { FadingButton } from '../../../ui/wrappers/FadingButton';
 import { usePlayer, usePlayerObject } from '../PlayerContext';
+import { hasSetsLabel, roundText } from '../stepWords';
 import { toggleCurrentItemInfo } from './toggles';
 
 const { rh, rw } = Responsive;
@@ -36,23 +36,6 @@ const styles = StyleSheet.create({
     borderTopColor: HINT_COLOR,
   },
 });
-
-/** "Round 2 of 3"; a superset counts its sets. */
-function roundText({ mode, round, total, sets }: PlanStep): string {
-  const [done, rounds] = [round, total].map((count) => getIndianNumber(count));
-  return mode === 'superset'
-    ? `${done} ${translate('Workouts.Element.labels.super.part2')} ${counted(Number(sets), 'ofSet')}`
-    : `${translate('Workouts.Element.labels.round.part1')} ${done} ${translate('Workouts.Element.labels.round.part2')} ${rounds}`;
-}
-
-const isMoreThanOne = (count?: number | string): boolean => Number(count) > 1;
-
-/** A single exercise only has a label if it has several sets and repetitions. */
-export function hasSetsLabel({ mode, actualItem }: PlanStep): boolean {
-  if (mode !== 'single') return true;
-  const { set, text } = State.parseGran(actualItem?.gran);
-  return isMoreThanOne(set) && isMoreThanOne(text);
-}
 
 function Mode({ mode }: { mode: string }) {
   const player = usePlayerObject();
@@ -89,11 +72,12 @@ function Mode({ mode }: { mode: string }) {
 /** The round and the training mode of a step. */
 export function SetsLabel({ step }: { step: PlanStep }) {
   if (!hasSetsLabel(step)) return null;
+  const round = roundText(step);
   return (
     <LeftToRight style={styles.row}>
-      {(isMoreThanOne(step.sets) || isMoreThanOne(step.total)) && (
+      {round && (
         <TrivonaView style={[styles.pill, styles.round]}>
-          <TrivonaText style={styles.roundText}>{roundText(step)}</TrivonaText>
+          <TrivonaText style={styles.roundText}>{round}</TrivonaText>
         </TrivonaView>
       )}
       {step.mode && <Mode mode={step.mode} />}

@@ -31,7 +31,6 @@ export function WarmupFinished() {
     <Window isUnderBars motion="fade" label={done}>
       <TrivonaPressable
         accessibilityRole="button"
-        accessibilityLabel={hint}
         style={styles.whole}
         onPress={onWarmWorkoutFinishedLayerClicked}
       >

@@ -73,6 +73,7 @@ function HeightPicker({ draft, updateEntry }: PickerProps) {
       <LineGauge
         {...HEIGHTS}
         label={translate('Profile.Info.entries.height')}
+        unit={translate('Chat.units.cm')}
         value={height}
         styles={RULER}
         onChange={(value) => updateEntry('height', value)}

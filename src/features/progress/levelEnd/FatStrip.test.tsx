@@ -1,7 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
+import { resetStore } from '../../../store/testing';
 import { FatStrip } from './FatStrip';
 import { CELL, fatScaleOf } from './fatScale';
+
+beforeEach(() => void resetStore({ appState: { selectedLanguage: 3 } }));
 
 it.each([
   [0, 'increment', CELL / 5],
@@ -17,6 +20,7 @@ it.each([
       onChange={() => undefined}
     />,
   );
+  expect(screen.getByLabelText('Body fat')).toHaveAccessibilityValue({ text: `${fat}%` });
   fireEvent(screen.getByLabelText('Body fat'), 'accessibilityAction', { nativeEvent: { actionName } });
   expect(ScrollView.prototype.scrollTo).toHaveBeenLastCalledWith({ x, animated: false });
 });

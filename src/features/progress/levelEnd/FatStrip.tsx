@@ -1,5 +1,6 @@
 import { type RefObject, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, StyleSheet } from 'react-native';
+import { percent } from '../../../i18n';
 import { direction } from '../../../platform/direction';
 import { windowSize } from '../../../platform/window';
 import { offsetFromStart, TrivonaImage, TrivonaScrollView, TrivonaView } from '../../../ui';
@@ -61,6 +62,7 @@ export function FatStrip({ scale, fat, lastOffset, label, onChange }: FatStripPr
       aria-valuemin={ends.min}
       aria-valuemax={ends.max}
       aria-valuenow={Math.round(fat)}
+      aria-valuetext={percent(Math.round(fat))}
       style={styles.box}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >

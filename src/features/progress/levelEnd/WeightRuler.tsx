@@ -38,6 +38,7 @@ export function WeightRuler({ weight, onChange }: WeightRulerProps) {
     <>
       <LineGauge
         label={translate('levelEnd.weight.title')}
+        unit={translate('Profile.units.kg')}
         min={valid[0]}
         max={valid[valid.length - 1]}
         value={weight}

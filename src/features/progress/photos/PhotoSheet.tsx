@@ -3,6 +3,7 @@ import { getIndianNumber, translate } from '../../../i18n';
 import { toEnDecimal } from '../../../i18n/digits';
 import {
   ActionBtn,
+  AnnouncedText,
   AppColors,
   letters,
   Responsive,
@@ -79,9 +80,9 @@ export function PhotoSheet({ image, title, weight, setWeight, onSave, onBack }: 
           <TrivonaText style={styles.unit}>{kilograms}</TrivonaText>
         </TrivonaView>
         {isWrong && (
-          <TrivonaText role="alert" style={styles.range}>
+          <AnnouncedText style={styles.range}>
             {getIndianNumber(`${LEAST} – ${MOST} ${kilograms}`)}
-          </TrivonaText>
+          </AnnouncedText>
         )}
         <ActionBtn
           text={translate('progress.upload.image.popup.save.btn.text')}

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { fillIn, shownNumber, translate } from '../../../i18n';
 import {
   ActionBtn,
+  AnnouncedText,
   AppColors,
   LeftToRight,
   letters,
@@ -85,15 +86,11 @@ export const WaterGoalPopup = ({ goal }: { goal: ReturnType<typeof useWaterGoal>
         {translate('goalTracking.waterLabel.title')}
       </TrivonaText>
       <TrivonaText style={styles.text}>{translate('goalTracking.water.recommendation')}</TrivonaText>
-      <TrivonaView
-        accessibilityLiveRegion="polite"
-        style={[styles.note, goal.displayWarning && styles.warning]}
-      >
-        {goal.displayWarning && (
-          <TrivonaText style={styles.noteText}>
-            {fillIn(translate('goalTracking.water.note'), '###', shownNumber(goal.minValue))}
-          </TrivonaText>
-        )}
+      <TrivonaView style={[styles.note, goal.displayWarning && styles.warning]}>
+        <AnnouncedText kind="notice" style={styles.noteText}>
+          {goal.displayWarning &&
+            fillIn(translate('goalTracking.water.note'), '###', shownNumber(goal.minValue))}
+        </AnnouncedText>
       </TrivonaView>
       <LeftToRight style={styles.counter}>
         <Step
@@ -102,9 +99,9 @@ export const WaterGoalPopup = ({ goal }: { goal: ReturnType<typeof useWaterGoal>
           isAtLimit={goal.value === goal.minValue}
           onPress={goal.decrease}
         />
-        <TrivonaText accessibilityLiveRegion="polite" style={styles.amount}>
+        <AnnouncedText kind="value" style={styles.amount}>
           {shownNumber(goal.value)}
-        </TrivonaText>
+        </AnnouncedText>
         <Step
           icon="IncreaseIcon"
           label={translate('goalTracking.water.more')}

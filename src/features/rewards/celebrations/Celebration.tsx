@@ -1,7 +1,15 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { getIndianNumber } from '../../../i18n';
-import { COLORS, letters, Responsive, TrivonaImage, TrivonaText, TrivonaView } from '../../../ui';
+import {
+  COLORS,
+  letters,
+  Responsive,
+  TrivonaImage,
+  TrivonaText,
+  TrivonaView,
+  WindowTitle,
+} from '../../../ui';
 import { GIF } from '../../../ui/assets';
 import { CelebrationModal } from '../../../widgets/celebration/CelebrationModal';
 import { grow } from '../../../widgets/celebration/useEntrance';
@@ -40,12 +48,14 @@ interface CelebrationProps {
 }
 
 export const Celebration = ({ type, title, titleEntrance, onClose, children }: CelebrationProps) => (
-  <CelebrationModal onCloseCelebrationPopup={onClose} shareEvent={{ name: 'shareprogress', param: { type } }}>
+  <CelebrationModal
+    label={title}
+    onCloseCelebrationPopup={onClose}
+    shareEvent={{ name: 'shareprogress', param: { type } }}
+  >
     <TrivonaView style={styles.root}>
       <Animated.View style={grow(titleEntrance)}>
-        <TrivonaText accessibilityRole="header" style={styles.title}>
-          {title}
-        </TrivonaText>
+        <WindowTitle style={styles.title}>{title}</WindowTitle>
       </Animated.View>
       {children}
     </TrivonaView>

@@ -13,6 +13,7 @@ import {
   TrivonaImage,
   TrivonaText,
   TrivonaView,
+  WindowTitle,
 } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { SVG } from '../../../ui/assets/SVG';
@@ -74,9 +75,7 @@ function DoneDialog({ isCounted, onClose, onSave }: DoneDialogProps) {
       content={
         <TrivonaView style={styles.dialog}>
           <TrivonaImage source={IMAGES.clap} resizeMode="contain" style={styles.picture} />
-          <TrivonaText accessibilityRole="header" style={styles.title}>
-            {title}
-          </TrivonaText>
+          <WindowTitle style={styles.title}>{title}</WindowTitle>
           {isCounted && (
             <TrivonaText style={styles.message}>
               {translate('Workouts.FollowBTN.doneDialog.message')}

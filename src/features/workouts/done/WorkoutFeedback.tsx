@@ -11,6 +11,7 @@ import {
   TrivonaScrollView,
   TrivonaText,
   TrivonaView,
+  WindowTitle,
 } from '../../../ui';
 import { Card } from './Card';
 import { DoneSheet } from './DoneSheet';
@@ -82,7 +83,7 @@ export function WorkoutFeedback({ modalVisible, done, onPressClose, onPressSend 
     <DoneSheet label={translate('Workouts.feedbackPopup.title')} onPressClose={onPressClose}>
       <TrivonaScrollView contentContainerStyle={styles.content}>
         <WellDone />
-        <TrivonaText style={styles.title}>{translate('Workouts.feedbackPopup.title')}</TrivonaText>
+        <WindowTitle style={styles.title}>{translate('Workouts.feedbackPopup.title')}</WindowTitle>
         <TrivonaText style={styles.subTitle}>
           {translate('Workouts.feedbackPopup.subTitle', true)}
         </TrivonaText>

@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
   },
   label: letters('SemiBold', 14, COLORS.text.t500),
   // Thicker than the lines between exercises of one group.
-  apart: { borderTopWidth: 2, borderTopColor: COLORS.gray.g200 },
+  apart: { marginTop: rh(6), borderTopWidth: 2, borderTopColor: COLORS.gray.g300 },
 });
 
 const isSingle = (group?: ExerciseGroup) => group?.mode === 'single';

@@ -12,7 +12,7 @@ import { SuccessCelebration } from './SuccessCelebration';
 const { rh, rw } = Responsive;
 
 /** Keeps the badge inside the bar when the phase is done. */
-const BADGE_TRAVEL = 0.92;
+const BADGE_TRAVEL = 0.86;
 
 const styles = StyleSheet.create({
   root: { gap: rh(10) },

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { State } from '../../../store/state';
 import {
   ActionBtn,
+  AnnouncedText,
   AppColors,
   letters,
   PopupContainer,
@@ -96,8 +97,8 @@ function Content(props: GoalChangePopupProps) {
         <TrivonaText style={styles.text}>{updateWeightHintText}</TrivonaText>
       )}
       {isInvalid && (
-        <TrivonaView role="alert" style={styles.error}>
-          <TrivonaText style={styles.errorText}>{props.errorMessage}</TrivonaText>
+        <TrivonaView style={styles.error}>
+          <AnnouncedText style={styles.errorText}>{props.errorMessage}</AnnouncedText>
         </TrivonaView>
       )}
       <TrivonaView style={styles.stepper}>

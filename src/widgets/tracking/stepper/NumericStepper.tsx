@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { shownNumber, translate } from '../../../i18n';
 import { AppColors, LeftToRight, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
+import { useAnnounced } from '../../../ui/useAnnounced';
 import { HoldButton } from './HoldButton';
 import { StepperPart } from './StepperPart';
 import { stepFrom, twoDecimals } from './steps';
@@ -67,12 +68,14 @@ export function NumericStepper(props: NumericStepperProps) {
     },
   });
 
-  const [whole, fraction = '0'] = shownNumber(format(value)).split('.');
+  const shown = shownNumber(format(value));
+  const [whole, fraction = '0'] = shown.split('.');
+  const announced = useAnnounced(`${isFractional ? shown : whole} ${gran}`.trim(), 'value');
   return (
     <TrivonaView>
       <LeftToRight style={styles.row}>
         <HoldButton label={translate('less.text')} SVGIcon={SVG.MinusOutlineSvg} {...button(-1)} />
-        <TrivonaView style={styles.number} aria-live="polite">
+        <TrivonaView {...announced} style={styles.number}>
           <StepperPart
             text={whole}
             isSelected={isWhole}

@@ -8,6 +8,7 @@ import { root } from '../../../../store/root';
 import { State } from '../../../../store/state';
 import {
   ActionBtn,
+  AnnouncedText,
   COLORS,
   letters,
   Responsive,
@@ -109,9 +110,7 @@ function Sheet({ answers, close, onUpdate }: SheetProps) {
         (State.isPremiumUser() ? (
           <ActionBtn native text={translate('Update.daily.tasks.text')} style={BUTTON} onPress={onUpdate} />
         ) : (
-          <TrivonaText accessibilityRole="alert" style={styles.note}>
-            {translate('GetFWWizard.membersOnly')}
-          </TrivonaText>
+          <AnnouncedText style={styles.note}>{translate('GetFWWizard.membersOnly')}</AnnouncedText>
         ))
       }
     />

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../../i18n';
-import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../../ui';
+import { AnnouncedText, AppColors, letters, Responsive, TrivonaView } from '../../../../ui';
 import { SVG } from '../../../../ui/assets/SVG';
 
 const { rh, rw } = Responsive;
@@ -19,8 +19,8 @@ const styles = StyleSheet.create({
 });
 
 export const ExcludeFoodWarning = ({ message = translate('components.excludeFoodWarning') }) => (
-  <TrivonaView accessibilityRole="alert" style={styles.strip}>
+  <TrivonaView style={styles.strip}>
     <SVG.Info width={rw(20)} height={rw(20)} fill={AppColors.pumpkinOrange} />
-    <TrivonaText style={styles.text}>{message}</TrivonaText>
+    <AnnouncedText style={styles.text}>{message}</AnnouncedText>
   </TrivonaView>
 );

@@ -24,7 +24,7 @@ test('a first visit stays small, over the line in kB', async ({ page, request, b
 
   await page.goto('/');
   await page.getByText('Choose App Language').waitFor();
-  expect.soft(await sum('language choice')).toBeLessThan(360);
+  expect.soft(await sum('language choice')).toBeLessThan(350);
 
   // Without idle callbacks, the app doesn't load the screen after the intro ahead, which would count here.
   await page.evaluate(() => Object.assign(window, { requestIdleCallback: () => 0 }));

@@ -87,8 +87,6 @@ test('a sign-in that has ended lets a workout on another page go on, and leads t
 
   await page.bringToFront();
   await expect(close).toBeVisible();
-  await page.getByTestId('around the bubble').tap({ position: { x: 5, y: 5 } });
-  await doubleTapIsOver(page);
   await close.tap();
   await page.getByRole('button', { name: say('workoutVertical.backButton.iWillTrainLater') }).tap();
   await expect(page.getByRole('button', { name: say('Workouts.buttons.startWorkout') })).toBeVisible();

@@ -105,6 +105,8 @@ test('in the player: what was done until the end counts', async ({ page, request
   // After the warm-up, the fifth exercise has no time limit and waits for the user.
   await doubleTapIsOver(page);
   await layer.tap();
+  // Screen readers say it.
+  await expect(page.locator('[aria-live=assertive]')).toHaveText(/^الرفعة الرومانية, ١٢ عدة/);
   await page.clock.fastForward('30:00');
   await button('screen.back').tap();
   await finish();

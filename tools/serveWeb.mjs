@@ -10,6 +10,7 @@ const folder = join(root, process.argv[2] ?? 'dist/web');
 const types = {
   '.html': 'text/html; charset=utf-8',
   '.js': 'text/javascript',
+  '.txt': 'text/plain; charset=utf-8',
   '.json': 'application/json',
   '.css': 'text/css',
   '.svg': 'image/svg+xml',
@@ -23,7 +24,7 @@ const types = {
   '.mp3': 'audio/mpeg',
   '.wav': 'audio/wav',
 };
-const packed = new Set(['.html', '.js', '.json', '.css', '.svg', '.ttf']);
+const packed = new Set(['.html', '.js', '.json', '.css', '.svg', '.ttf', '.txt']);
 const port = Number(process.env.PORT ?? 4001);
 
 createServer((request, response) => {

@@ -140,10 +140,18 @@ export const CHALLENGES: readonly Challenge[] = [
   },
 ];
 
+interface Period {
+  from: string;
+  to: string;
+}
+
+/** The periods of challenges that a user has joined: a new one would otherwise begin tomorrow, every day. */
+const joinedPeriods = keeper('challengePeriods', (_: Account) => new Map<string, Period>());
+
 /** First and last day. */
-export function periodOf({ from, to }: Pick<Challenge, 'from' | 'to'>, { user }: Account) {
-  const today = localDay(user.info);
-  return { from: addDays(today, from), to: addDays(today, to) };
+export function periodOf({ id, from, to }: Pick<Challenge, 'id' | 'from' | 'to'>, account: Account): Period {
+  const today = localDay(account.user.info);
+  return joinedPeriods(account).get(id) ?? { from: addDays(today, from), to: addDays(today, to) };
 }
 
 export const timelineOf = (challenge: string) => challenge.replace('c-', 't-');
@@ -192,12 +200,15 @@ export function join(account: Account, challenge: string): ChallengeSubscription
   };
   if (!rows.includes(row)) rows.push(row);
   row.status = status;
+  const joined = CHALLENGES.find(({ id }) => id === challenge);
+  if (joined) joinedPeriods(account).set(challenge, periodOf(joined, account));
   return row;
 }
 
 export function leave(account: Account, challenge: string): boolean {
   const row = subscriptionsOf(account).find(({ group_id }) => group_id === challenge);
   if (row) row.status = STATUS.left;
+  joinedPeriods(account).delete(challenge);
   return Boolean(row);
 }
 

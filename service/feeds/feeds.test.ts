@@ -1,11 +1,13 @@
 import type { FeedPost } from '../../src/api/records';
 import { createService } from '../index';
+import { setTime } from '../testing';
 import type { StandIn } from '../types';
 
 let service: StandIn;
 beforeEach(() => {
   service = createService();
 });
+afterEach(() => jest.useRealTimers());
 
 const ORIGIN = 'http://localhost:4000';
 const SOCIAL = '/social/api/v1/social';
@@ -114,6 +116,21 @@ it('ranks the member by what the metrics know of her', async () => {
   const { value } = await mine();
   await call('POST', '/metric/metric', { metric: 'current_weight', value: 81.4 });
   expect(await mine()).toMatchObject({ value: value + 200 });
+});
+
+it('a challenge begins on the day that it had when the user joined', async () => {
+  const startOf = async (challenge: string) => {
+    const { data } = await call('GET', '/api/challenge/active');
+    return data.find(({ id }: { id: string }) => id === challenge).info.details.period.from;
+  };
+  setTime('2026-03-04T12:00');
+  await call('POST', '/api/challenge/subscribe/c-2', {});
+  const start = await startOf('c-2');
+  expect(start).toBe('2026-03-09');
+  setTime('2026-03-12T12:00');
+  expect(await startOf('c-2')).toBe(start);
+  await call('POST', '/api/challenge/unsubscribe/c-2');
+  expect(await startOf('c-2')).toBe('2026-03-17');
 });
 
 it('has quick workouts and thirty days of challenges that need no equipment, where it says so', async () => {

@@ -38,6 +38,19 @@ it('a rest day lasts a day, a workout until it is done', async () => {
   ]);
 });
 
+it.each([
+  ['only their number', [1, 2, 3, 4], [1, 2, 4, 5]],
+  ['their numbers', [1, 3, 5, 7], [1, 3, 5, 7]],
+  ['flags, as after the questions at sign-up', [1, 1, 0, 0, 0, 1, 1], [1, 2, 6, 7]],
+  ['flags of a number that was changed later', [1, 1, 1, 0, 0, 1, 1], [1, 2, 4, 5]],
+])('workouts are on the days that the user has chosen: %s', async (_, weekDays, expected) => {
+  const ask = asUser(createService(), 'member');
+  await ask('PATCH /api/user/info', { info: { days: 4, weekDays } });
+  const { workout }: Sub = await ask('GET /api/workout_program');
+  const firstWeek = workout?.schedule?.filter(({ week }) => week === 1) ?? [];
+  expect(firstWeek.filter((entry) => !entry.is_rest).map(({ day }) => day)).toEqual(expected);
+});
+
 it('a workout that she catches up on neither prolongs her rest nor ends it, and no week ends without it', async () => {
   const { finish, position } = startOn(6);
   await finish(3, 5);

@@ -32,12 +32,16 @@ const SPREAD: Record<number, number[]> = {
   7: [1, 2, 3, 4, 5, 6, 7],
 };
 
+const areFlags = (weekDays: number[]) => weekDays.length === 7 && weekDays.every((day) => day <= 1);
+
 /**
- * If the user has only chosen a number of days, the app sends the days 1 to n. Any other list was chosen by the user.
+ * If the user has only chosen a number of days, the app sends the days 1 to n. Any other list was chosen by the user,
+ * and so were flags: the first one is for the day of the choice, on which the program begins.
  */
 export function trainingDays({ days = DEFAULT_DAYS, weekDays = [] }: UserInfo): number[] {
-  const chosen = weekDays.length === days && weekDays.some((day, i) => day !== i + 1);
-  return chosen ? weekDays : (SPREAD[days] ?? SPREAD[DEFAULT_DAYS]);
+  const chosen = areFlags(weekDays) ? weekDays.flatMap((isOn, i) => (isOn ? [i + 1] : [])) : weekDays;
+  const isChosen = chosen.length === days && (chosen !== weekDays || chosen.some((day, i) => day !== i + 1));
+  return isChosen ? chosen : (SPREAD[days] ?? SPREAD[DEFAULT_DAYS]);
 }
 
 function wishes({ user: { info } }: Account, language: Language) {

@@ -5,6 +5,7 @@ import { runtime } from '../runtime/values';
 import { rateApp } from '../store/actions';
 import { root } from '../store/root';
 import type { RootState } from '../store/types';
+import { noteWorkout } from '../store/workoutElsewhere';
 import { GlobalModal } from '../widgets/popups/GlobalModal';
 import { NoInternetConnection } from '../widgets/popups/NoInternetConnection';
 import { OnlineStatus } from '../widgets/popups/OnlineStatus';
@@ -36,7 +37,8 @@ export function RootPopups({ route }: { route?: string }) {
   const isCalm = useIsCalm(route);
   // `Home` is the splash, which opens the first screen by itself.
   const mayLeave = isCalm && route !== undefined && route !== 'Home';
-  useEffect(() => void allowLeaving(mayLeave), [mayLeave]);
+  useEffect(() => (isCalm ? undefined : noteWorkout()), [isCalm]);
+  useEffect(() => allowLeaving(mayLeave), [mayLeave]);
   // Also read again at each render, since a change of `endingDay` notifies no component.
   const asksForRating = useSelector(
     ({ appState }: RootState) => Boolean(appState.show_rate) && !runtime.endingDay,

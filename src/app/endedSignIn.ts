@@ -1,6 +1,5 @@
 import { translate } from '../i18n';
 import { encodePairs, type HttpResponse, watchRefusals } from '../platform/http';
-import { besideOtherPages, listUnderWay } from '../platform/otherPages';
 import { sameId } from '../runtime/sameId';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
@@ -8,17 +7,13 @@ import { readDeletion } from '../services/askedDeletion';
 import { signOutLocally } from '../services/signOutLocally';
 import { isTokenRefused } from '../store/actions/protocol';
 import { State } from '../store/state';
+import { isTrainingElsewhere } from '../store/workoutElsewhere';
 import { navigationRef } from './navigation/navigationRef';
 
 /** The access token that the service no longer accepts. */
 let refusedToken = '';
 /** False while a workout is running or ending. */
 let mayLeave = false;
-
-/** Under this name the other tabs of a browser know of the workout in this one. */
-const WORKOUT = 'a workout';
-let workout = Promise.resolve();
-let endWorkout = () => {};
 
 function leave(): void {
   // Before the sign-out, since the text depends on the user's gender.
@@ -33,9 +28,8 @@ function leave(): void {
  * connection the user stays in the app, because nobody could sign in.
  */
 async function leaveIfDue(): Promise<void> {
-  if (!refusedToken) return;
-  const isTrainingElsewhere = (await listUnderWay()).includes(WORKOUT);
-  if (!mayLeave || runtime.endingDay || isTrainingElsewhere || !State.getNetworkState().isConnected) return;
+  if (!refusedToken || (await isTrainingElsewhere())) return;
+  if (!mayLeave || runtime.endingDay || !State.getNetworkState().isConnected) return;
   // Several requests may have been refused at the same time: the first one has signed the user out.
   if (refusedToken === State.getAC()) leave();
 }
@@ -66,17 +60,8 @@ export function followSignIn(): () => void {
   return () => watchRefusals();
 }
 
-/** Call this with false when a workout begins, and with true once it is over or left. */
-export async function allowLeaving(isAllowed: boolean): Promise<void> {
+/** Not while a workout is running or ending. */
+export function allowLeaving(isAllowed: boolean): void {
   mayLeave = isAllowed;
-  if (isAllowed) {
-    endWorkout();
-    await workout;
-    await leaveIfDue();
-  } else {
-    const end = new Promise<void>((resolve) => {
-      endWorkout = resolve;
-    });
-    workout = besideOtherPages(WORKOUT, () => end);
-  }
+  if (isAllowed) void leaveIfDue();
 }

@@ -12,6 +12,7 @@ import { recordTogether } from '../store/recordTogether';
 import { root } from '../store/root';
 import { takeUpWorkout } from '../store/runningWorkout';
 import { State } from '../store/state';
+import { isTrainingElsewhere } from '../store/workoutElsewhere';
 import { saveUserLoggingSets } from './loggedSets';
 import { sendWaiting } from './waiting';
 
@@ -147,6 +148,8 @@ export async function isInterrupted(): Promise<boolean> {
   const running = State.getCurrentWorkoutDetails();
   const { id } = State.getUser();
   if (!running || !Object.keys(running).length || isSameWorkout(running, runtime.laterWorkout)) return false;
+  // It goes on in another tab.
+  if (await isTrainingElsewhere()) return false;
   const ended = id === undefined ? [] : await readDoneDays(id);
   const day = ended.find((one) => isSameWorkout(one, running));
   if (day) forgetRunning(day);

@@ -49,5 +49,5 @@ export const firstVisit: Bench = async () => {
   const value = sum(loads.map(({ bytes }) => bytes));
   const scripts = loads.filter(({ path }) => path.endsWith('.js'));
   const own = Math.round(sum(scripts.map(({ path, bytes }) => ownShare(path) * bytes)));
-  return [{ what: `kB until the language choice shows, ${own} of them code of our own`, value, limit: 360 }];
+  return [{ what: `kB until the language choice shows, ${own} of them code of our own`, value, limit: 350 }];
 };

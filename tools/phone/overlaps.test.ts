@@ -41,6 +41,11 @@ test.each<[string, View[], string[]]>([
   ['a long word at the edge', [text('Supersets', 100, 330)], ['runs out of the screen: Supersets']],
   ['a frame that is too low', [box(100, 10, { overflow: 'hidden' }, [text('Sets', 100)])], ['is cut: Sets']],
   ['a box that is too low for its lines', [text('Sets\nReps', 100, 100, 30)], ['is cut: Sets\nReps']],
+  [
+    'a box that is too narrow for a word',
+    [text('A superset of twenty rounds'.replaceAll(' ', '_'), 100, 0)],
+    ['is cut: A_superset_of_twenty_rounds'],
+  ],
   ["Android's three buttons", [text('Sets', height - 30)], ["lies under the phone's own bar: Sets"]],
 ])('%s', (_, views, found) => {
   expect(search(views)).toEqual(found);

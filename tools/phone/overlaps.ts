@@ -77,9 +77,13 @@ export function findOverlaps(
     const [{ top }, { bottom }] = [ink[0], ink[ink.length - 1]];
     const isSplit = (edges: Insets) =>
       (top < edges.top - 3 && bottom > edges.top) || (bottom > edges.bottom + 3 && top < edges.bottom);
+    // A text without a limit of its lines is only cut where a single word is too long.
+    const { numberOfLines, adjustsFontSizeToFit } = view.props;
+    const isTooWide = ink.some(({ left, right }) => right - left > at.width + 1);
     // Texts are cut at the edges of their own box, too.
     if (
       isSplit(edgesOf(at)) ||
+      (isTooWide && !numberOfLines && !adjustsFontSizeToFit) ||
       (isSplit(window) && !canMove(seen.scroller, window.top - top, bottom - window.bottom))
     )
       found.push(`is cut: ${text}`);

@@ -46,6 +46,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     bottom: -rw(4),
     alignSelf: 'center',
+    // Lets it grow beyond the picture, which is narrower than the Arabic word for "free".
+    marginHorizontal: -rw(8),
     pointerEvents: 'none',
   },
   golden: { width: rw(34), height: rw(16) },

@@ -56,7 +56,7 @@ export interface RecordDigitProps {
   disabled?: boolean;
   /** What screen readers call the field. */
   name?: string;
-  /** Called with the text in Latin digits, without leading zeros. */
+  /** Called with the text in Latin digits, without needless zeros in front. */
   onChange?: (text: string) => void;
   onFocus?: () => void;
   styleContainer?: StyleProp<ViewStyle>;
@@ -80,7 +80,7 @@ export function RecordDigit(props: RecordDigitProps) {
 
   function change(typed: string): void {
     const number = toEnDecimal(typed);
-    const kept = (props.isWhole ? number.replace(/\D/g, '') : number).replace(/^0+/, '');
+    const kept = (props.isWhole ? number.replace(/\D/g, '') : number).replace(/^0+/, '').replace(/^\./, '0.');
     setText(kept);
     props.onChange?.(kept);
   }

@@ -1,7 +1,8 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createContext, type ReactNode, use, useState } from 'react';
+import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { BackHandler, Keyboard, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { carryIntoWindows, useBackKey, Window, WindowHost, type WindowProps, WindowStack } from '.';
@@ -179,6 +180,36 @@ test('a covered screen keeps its windows to itself until it is back', () => {
   act(() => navigation.goBack());
   settle();
   expect(inSight()).toEqual(['popup of First']);
+});
+
+const Tab = createBottomTabNavigator();
+function Hasty() {
+  const { navigate } = useNavigation<typeof navigation>();
+  useEffect(() => navigate('Second'), [navigate]);
+  return null;
+}
+const Tabs = () => (
+  <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={() => null}>
+    <Tab.Screen name="First" component={First} />
+    <Tab.Screen name="Hasty" component={Hasty} />
+  </Tab.Navigator>
+);
+
+test('a tab closes its windows also when the next tab opens a page at once', () => {
+  render(
+    <WindowHost>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Tabs" component={Tabs} />
+          <Stack.Screen name="Second" component={Second} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </WindowHost>,
+  );
+  expect(inSight()).toEqual(['popup of First']);
+  act(() => navigation.navigate('Hasty'));
+  settle();
+  expect(everything()).toEqual(['second']);
 });
 
 const BARS = { top: 24, bottom: 48, left: 0, right: 0 };

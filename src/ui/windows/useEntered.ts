@@ -17,7 +17,7 @@ export function useEntered(start: () => View | Text | null, { name, isInFront, d
   const isKnown = useRef(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, with the first name
   useEffect(() => {
-    if (!isInFront || isKnown.current) return undefined;
+    if (!isInFront || isKnown.current || !screenReader.isOn()) return undefined;
     const timer = setTimeout(() => {
       isKnown.current = true;
       screenReader.enter(start(), name);

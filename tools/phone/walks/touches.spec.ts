@@ -175,11 +175,15 @@ test('the question about Ramadan fills the phone between its bars', async ({ wal
   await waitUntilGone(phone, say('RamadanPopup.saveChanges'));
 });
 
-test("the home of a partner's people shows all of its texts", async ({ walk }) => {
-  const phone = await walk.startMember({ sample: 'operator', id: 216, language: 'eg' });
-  await phone.rest();
-  expect(phone.overlaps()).toEqual([]);
-});
+for (const [people, sample, id] of [
+  ["a partner's people", 'operator', 216],
+  ['people without a membership', 'free', 201],
+] as const)
+  test(`the home of ${people} shows all of its texts`, async ({ walk }) => {
+    const phone = await walk.startMember({ sample, id, language: 'eg' });
+    await phone.rest();
+    expect(phone.overlaps()).toEqual([]);
+  });
 
 test('a switch stands at the height of its title', async ({ walk }) => {
   const { say } = walk;

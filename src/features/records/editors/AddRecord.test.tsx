@@ -22,6 +22,7 @@ test.each([
   ['weight', ['12', '12.'], { sets: '12', weightValue: '', isFinished: false }],
   ['weight', ['12', '22,5'], { sets: '12', weightValue: '22.5', isFinished: true }],
   ['weight', ['١٢', '٢٢،٥'], { sets: '12', weightValue: '22.5', isFinished: true }],
+  ['weight', ['12', '0,5'], { sets: '12', weightValue: '0.5', isFinished: true }],
   ['weight', ['1,2', '1,234'], { sets: '12', weightValue: '', isFinished: false }],
   ['weight', ['', '40'], { sets: '', weightValue: '40', isFinished: false }],
   ['time', ['3', ''], { mins: '3', secs: '', isFinished: true }],

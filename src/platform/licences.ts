@@ -1,0 +1,2 @@
+// The licence texts are only part of a phone's app if its code requires them.
+require('../../public/licences.txt');

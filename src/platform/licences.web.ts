@@ -1,0 +1,1 @@
+// The browser's build serves `public/licences.txt`.

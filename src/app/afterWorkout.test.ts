@@ -1,4 +1,16 @@
-import { ask, isThere, newPhone, press, setLine, startApp, texts, wait } from './testing';
+import {
+  ask,
+  isThere,
+  killApp,
+  newPhone,
+  phone,
+  press,
+  service,
+  setLine,
+  startApp,
+  texts,
+  wait,
+} from './testing';
 
 const DAY = 24 * 3_600_000;
 const EVENING = new Date(2027, 0, 5, 18);
@@ -84,4 +96,35 @@ it('without a line, too, what was earned shows after the celebration', async () 
   await train(...PROGRAM);
   await setLine(false);
   expect(await seeWhatFollows()).toEqual(['feedback', 'celebration', 'notice']);
+});
+
+/** She trains at 18:00 and is reminded at 20:30. */
+async function openWithReminder(): Promise<void> {
+  newPhone(EVENING);
+  const next_workout = { schedule: new Date(2027, 0, 5, 20, 30), schedule_type: 'date', title: 'Workout' };
+  await ask('PATCH /api/user/info', { info: { place: 'gym', notification_system: { next_workout } } });
+  await startApp();
+  await train(...PROGRAM);
+}
+const remindedOn = () => [...phone.scheduled.values()].map((text) => /Jan \d\d 2027 [\d:]+/.exec(text)?.[0]);
+
+it('without a line, too, the reminder is about the next workout, also after a restart', async () => {
+  await openWithReminder();
+  expect(remindedOn()).toEqual(['Jan 05 2027 20:30:00']);
+  await setLine(false);
+  await seeWhatFollows();
+  expect(remindedOn()).toEqual(['Jan 06 2027 20:30:00']);
+  killApp();
+  await startApp();
+  expect(remindedOn()).toEqual(['Jan 06 2027 20:30:00']);
+  await setLine(true);
+  await wait(30);
+  expect(remindedOn()).toEqual(['Jan 06 2027 20:30:00']);
+});
+
+it('a workout that the service refuses keeps its reminder', async () => {
+  await openWithReminder();
+  service.fault({ path: '/api/sub/follow', status: 422 });
+  await seeWhatFollows();
+  expect(remindedOn()).toEqual(['Jan 05 2027 20:30:00']);
 });

@@ -11,7 +11,7 @@ type Listener = (state: { isConnected: boolean }) => void;
 /** What outlives a run of the app: the phone's stores, its connection, and the clock. */
 const stored = new Map<string, string>();
 const secured = new Map<string, string>();
-/** The titles of the scheduled notifications, by identifier. */
+/** The scheduled notifications, by identifier: the title, and the local time of one that comes only once. */
 const scheduled = new Map<string, string>();
 /** By path; the contents are missing. */
 const files = new Map<string, string>();
@@ -95,12 +95,14 @@ jest.doMock('expo-notifications', () => {
     scheduleNotificationAsync: ({
       identifier,
       content,
+      trigger,
     }: {
       identifier: string;
       content: { title: string };
-    }) => set([identifier, content.title]),
+      trigger: { date?: number };
+    }) => set([identifier, [content.title, trigger.date && new Date(trigger.date).toString()].join(' ')]),
     getAllScheduledNotificationsAsync: async () =>
-      [...scheduled].map(([identifier, title]) => ({ identifier, content: { title } })),
+      [...scheduled.keys()].map((identifier) => ({ identifier, content: {} })),
     cancelScheduledNotificationAsync: remove,
   };
 });

@@ -128,13 +128,15 @@ export function leaveQuestion(): void {
 }
 
 /**
- * If the day still waits for a connection, stores the next workout's reminder, to be sent with the day. Returns whether
- * it did.
+ * If the day still waits for a connection, stores the next workout's reminder, to be sent with the day. On this phone it
+ * counts at once. Returns whether it did.
  */
 export function keepReminder(schedule: Date): boolean {
   const day = runtime.endingDay;
   if (!day || day.isAsked || day.reportedOn) return false;
-  void changeDay(day, { reminder: State.workoutReminderAt(schedule, day) });
+  void changeDay(day, { reminder: State.workoutReminderAt(schedule, day) }).then(() =>
+    services.CloudMessagingManager.reBuildNotificationSystem(State.getNotificationSystem() ?? {}),
+  );
   return true;
 }
 

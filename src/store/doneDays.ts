@@ -111,6 +111,13 @@ export const isBeingEnded = (day: DoneDay): boolean => isSameWorkout(day, runtim
 /** Whether the service lacks the day and nobody is about to send it. */
 export const isWaiting = (day: DoneDay): boolean => !day.reportedOn && !(day.isAsked && isBeingEnded(day));
 
+/** The user's latest reminder that is still to be sent, together with its day. */
+export async function readWaitingReminder(): Promise<DoneDay['reminder']> {
+  const { id } = getUser();
+  const days = id === undefined ? [] : await readDoneDays(id);
+  return days.findLast((day) => day.reminder && !day.reportedOn)?.reminder;
+}
+
 /** The days of the program that the service counts as done. */
 export const trackOf = (day: DoneDay, { subs }: Pick<ProfileAnswer, 'subs'>) =>
   subs?.find((sub) => isOfProgram(day, sub))?.user_info?.track;

@@ -5,6 +5,7 @@ import { type DateInput, date } from '../../platform/dates';
 import { inTurn } from '../../platform/inTurn';
 import type { LocalNotification } from '../../platform/notifications.types';
 import { services } from '../../runtime/services';
+import { readWaitingReminder } from '../../store/doneDays';
 import { LocalNotificationsManager, triggers } from './LocalNotificationsManager';
 import { firstTime, getNotificationTime, type Reminder, remindersOf } from './reminders';
 
@@ -91,13 +92,17 @@ export abstract class ReminderManager {
     return this.change(steps).catch(services.SentryManager.logError);
   }
 
-  /** Replaces all reminders of the user. Without settings it only cancels them. */
+  /**
+   * Replaces all reminders of the user. Without settings it only cancels them. A reminder that waits for a connection
+   * counts before the one in the settings, which is about a workout that is done.
+   */
   reBuildNotificationSystem = (settings?: NotificationSystem | null): Promise<void> =>
     this.rebuild(async () => {
+      const next_workout = settings && (await readWaitingReminder());
       await this.cancelAllNotifications(FAMILY);
       if (!settings) return;
       let number = 1;
-      for (const reminder of remindersOf(settings)) {
+      for (const reminder of remindersOf({ ...settings, ...(next_workout && { next_workout }) })) {
         const { text, event, repeat } = reminder;
         const id = `${FAMILY}${number++}`;
         const time = this.timeOf(reminder);

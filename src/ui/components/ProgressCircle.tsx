@@ -26,13 +26,16 @@ interface ProgressCircleProps {
   style?: CircleStyle;
   /** What is in progress, for screen readers. */
   label?: string;
+  /** What they hear in place of the percentage. */
+  valueText?: string;
   /** In the middle. */
   text?: string;
   children?: ReactNode;
 }
 
 /** The base of `RealProgressCircle` and `VirtualProgressCircle`. */
-export function ProgressCircle({ percentage, style = {}, label, text, children }: ProgressCircleProps) {
+export function ProgressCircle({ percentage, style = {}, label, text, ...props }: ProgressCircleProps) {
+  const { valueText, children } = props;
   const { size = 68, thickness = 6, unfilledColor = '#f3f3f3', color = AppColors.pumpkinOrange } = style;
   return (
     <TrivonaView
@@ -42,6 +45,7 @@ export function ProgressCircle({ percentage, style = {}, label, text, children }
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.min(Math.round(percentage), 100)}
+      aria-valuetext={valueText}
       style={{ width: size, height: size }}
     >
       <Arc

@@ -1,6 +1,17 @@
 import { memo, use, useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { Animated, Easing, Pressable, StyleSheet, type Text, View } from 'react-native';
+import {
+  Animated,
+  Easing,
+  Platform,
+  Pressable,
+  type PressableProps,
+  StyleSheet,
+  type Text,
+  View,
+} from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { translate } from '../../i18n';
+import { screenReader } from '../../platform/screenReader';
 import { windowSize } from '../../platform/window';
 import { useNativeDriver } from './animations';
 import { Covered } from './Covered';
@@ -55,6 +66,12 @@ function useBars(isUnderBars = false) {
   }, [bars, isUnderBars]);
 }
 
+/** Many sheets have no other control that closes them, and iPhones have no back key. */
+const backdropWords = (): PressableProps =>
+  Platform.OS === 'ios' && screenReader.isOn()
+    ? { accessibilityRole: 'button', accessibilityLabel: translate('screen.close') }
+    : { accessible: false };
+
 interface WindowFrameProps {
   window: OpenWindow;
   isCovered: boolean;
@@ -94,7 +111,7 @@ export const WindowFrame = memo(({ window, isCovered, keyboard }: WindowFramePro
       )}
       {onBackdropPress && (
         <Pressable
-          accessible={false}
+          {...backdropWords()}
           tabIndex={-1}
           testID="backdrop"
           style={StyleSheet.absoluteFill}

@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Text } from 'react-native';
 import { resetStore } from '../../store/testing';
 import { Loading, PopupContainer, ThemeProvider, WindowHost } from '..';
@@ -30,4 +30,21 @@ test("an iPhone's screen reader begins at the title of a new window, and stays w
   const places = lead.mock.calls.map(([view, event]) => [(view as unknown as Text).props.children, event]);
   expect(places).toEqual([['Sets', 'focus']]);
   jest.useRealTimers();
+});
+
+test("an iPhone's screen reader finds a way out of a sheet that has no button for that", () => {
+  resetStore();
+  turnReader(true);
+  const close = jest.fn();
+  render(
+    <ThemeProvider>
+      <WindowHost>
+        <PopupContainer show togglePopup={close}>
+          <Text>first</Text>
+        </PopupContainer>
+      </WindowHost>
+    </ThemeProvider>,
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'إغلاق' }));
+  expect(close).toHaveBeenCalledTimes(1);
 });

@@ -80,3 +80,14 @@ test('a workout by ear, from the home to its celebration', async ({ kind, walk }
   expect(await hear()).toMatch(/Sara Ali/);
   await press(say('screen.close'));
 });
+
+test('water by ear: how much it is, and each change', async ({ walk }) => {
+  const { say } = walk;
+  const phone = await walk.startMember({ isRead: true });
+  const { press, hear } = listenTo(phone);
+  await press(say('water.banner.add.btn'));
+  expect(await hear()).toContain(say('Waterneed.text'));
+  expect(phone.stops()[0].words).toContain(`${say('Waterneed.text')}, `);
+  await press(say('water.logging.modal.add'));
+  expect(await hear()).toContain(` ${say('count.of')} `);
+});

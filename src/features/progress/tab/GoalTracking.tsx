@@ -113,7 +113,7 @@ function GoalTracking({ navigation, activeTab, onTabTaken, hasWayBack = false }:
           </RefetchContext>
         </TrivonaView>
       </RefreshScreen>
-      {selectPhoto && <WeeklyPhotoButton onPress={selectPhoto} />}
+      {page.isMember && selectPhoto && <WeeklyPhotoButton onPress={selectPhoto} />}
       {isPhotoAdded && (
         <SuccessPopupV2
           title={translate('progress.upload.weekly.image.success.message')}

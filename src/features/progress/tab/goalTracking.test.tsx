@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { SampleName } from '../../../../service/types';
 import { shownNumber } from '../../../i18n';
-import { loadSubs } from '../../../store/actions';
+import { loadSubs, updateUserInfo } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -139,9 +139,14 @@ describe('the tabs', () => {
     expect(isOpen()).toHaveTextContent('My day');
     // The measurements of who is no member aren't loaded.
     expect(asked('performance/overview')).toBe(1);
+    const progressImages = [{ code: 'a', date: '2026-03-10' }];
+    act(() => void root.dispatch(updateUserInfo({ progressImages })));
     fireEvent.press(screen.getByText('My photos'));
+    await wait(1000);
+    const adding = () => screen.queryByRole('button', { name: 'Add a photo' });
+    expect(adding()).toBeOnTheScreen();
     await turnInto('free');
-    expect(isOpen()).toBe(false);
+    expect([isOpen(), Boolean(adding())]).toEqual([false, false]);
     await turnInto('member');
     expect(isOpen()).toHaveTextContent('My photos');
   });

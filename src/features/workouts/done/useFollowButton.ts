@@ -71,19 +71,21 @@ export function useFollowButton(props: FollowButtonProps) {
     return true;
   };
 
-  async function sendFollow(feedback: DayFeedback | null): Promise<void> {
-    if (isOver.current || !done.current) return;
+  /** Resolves whether this has ended the workout. */
+  async function sendFollow(feedback: DayFeedback | null): Promise<boolean> {
+    if (isOver.current || !done.current) return false;
     setQuestion(undefined);
     setSending(true);
     isAsked.current = false;
     const isDone = await reportDay(props, done.current, feedback);
     setSending(false);
-    if (!isDone || !end()) return;
+    if (!isDone || !end()) return false;
     if (feedback) onPress?.(false);
     else onPress?.();
     props.onSendFollow?.();
     if (navigation) goBack(navigation, screensToLeave(props));
     typeProps.hideBackButtonModal?.(true);
+    return true;
   }
 
   function endDemoDay(): void {
@@ -172,13 +174,17 @@ export function useFollowButton(props: FollowButtonProps) {
       else ask('feedback');
     },
     closeFeedback: () => void sendFollow(null),
-    /** Resolves whether the reminder waits for a connection together with the day. */
+    /**
+     * Resolves whether the reminder is dealt with: it waits for a connection together with the day, or the service has
+     * refused the day, whose own reminder then stays.
+     */
     sendFeedback: async (feedback: DayFeedback, reminder: Date): Promise<boolean> => {
       // A second press.
       if (!isAsked.current) return true;
-      await sendFollow(feedback);
+      const isDone = await sendFollow(feedback);
       const type = feedback.dailyworkoutevaluation;
       services.FacebookManager.event('dailyworkoutevaluation', { type });
+      if (!isDone) return true;
       const isWaiting = keepReminder(reminder);
       if (isWaiting) noteReminder('celebration', reminder);
       return isWaiting;

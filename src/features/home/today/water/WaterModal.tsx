@@ -16,6 +16,7 @@ import {
 } from '../../../../ui';
 import { MODALS_TYPES } from '../../../../ui/assets/modals';
 import { type IconComponent, SVG } from '../../../../ui/assets/SVG';
+import { useAnnounced } from '../../../../ui/useAnnounced';
 import { FadingButton } from '../../../../ui/wrappers/FadingButton';
 import { add, fillUp, takeBack } from './waterLog';
 
@@ -79,6 +80,30 @@ const getQuantities = () => [
   },
 ];
 
+interface Amounts {
+  /** Today's, in millilitres. */
+  drunk: number;
+  goal: number;
+}
+
+function Drunk({ drunk, goal }: Amounts) {
+  const ofGoal = `${translate('count.of')} ${shownNumber(goal)} ${translate('water.logging.modal.ml')}`;
+  const amount = `${shownNumber(drunk)} ${ofGoal}`;
+  return (
+    <TrivonaView {...useAnnounced(amount, 'value')} style={styles.ring}>
+      <ProgressCircle
+        label={translate('Waterneed.text')}
+        percentage={calcProgress(drunk, goal) * 100}
+        valueText={amount}
+        style={RING}
+      >
+        <TrivonaText style={styles.drunk}>{shownNumber(drunk)}</TrivonaText>
+      </ProgressCircle>
+      <TrivonaText style={styles.goal}>{ofGoal}</TrivonaText>
+    </TrivonaView>
+  );
+}
+
 interface ButtonProps {
   label: string;
   Icon: IconComponent;
@@ -102,12 +127,9 @@ function Button({ label, Icon, isPrimary, disabled, onPress }: ButtonProps) {
   );
 }
 
-interface WaterModalProps {
+interface WaterModalProps extends Amounts {
   show: boolean;
   togglePopup: () => void;
-  /** Today's, in millilitres. */
-  drunk: number;
-  goal: number;
 }
 
 /** The popup for logging water. It remembers the chosen quantity. */
@@ -127,17 +149,17 @@ export function WaterModal({ show, togglePopup, drunk, goal }: WaterModalProps) 
     );
   };
 
-  const title = translate('Waterneed.text');
   return (
     <TypedModal
       type={MODALS_TYPES.POPUP}
       withCorner
       show={show}
       togglePopup={togglePopup}
-      label={title}
+      label={translate('Waterneed.text')}
       maxHeight="90%"
     >
       <TrivonaView style={styles.content}>
+        <Drunk drunk={drunk} goal={goal} />
         <FadingButton
           accessibilityLabel={translate('water.logging.modal.settings')}
           hitSlop={8}
@@ -146,14 +168,6 @@ export function WaterModal({ show, togglePopup, drunk, goal }: WaterModalProps) 
         >
           <SVG.SettingsModal width={GEAR} height={GEAR} fill={COLORS.text.t500} />
         </FadingButton>
-        <TrivonaView style={styles.ring}>
-          <ProgressCircle label={title} percentage={calcProgress(drunk, goal) * 100} style={RING}>
-            <TrivonaText style={styles.drunk}>{shownNumber(drunk)}</TrivonaText>
-          </ProgressCircle>
-          <TrivonaText style={styles.goal}>
-            {`${translate('count.of')} ${shownNumber(goal)} ${translate('water.logging.modal.ml')}`}
-          </TrivonaText>
-        </TrivonaView>
         <TrivonaView
           role="radiogroup"
           aria-label={translate('water.logging.modal.quantity')}

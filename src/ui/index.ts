@@ -4,6 +4,7 @@ export * from './components';
 export { SoundManager, type SoundName } from './SoundManager';
 export { offsetFromStart } from './scrolling/metrics';
 export * from './windows';
+export { AnnouncedText } from './wrappers/AnnouncedText';
 export { TrivonaFlatList, type TrivonaFlatListProps } from './wrappers/TrivonaFlatList';
 export { TrivonaKeyboardAvoidingView } from './wrappers/TrivonaKeyboardAvoidingView';
 export { TrivonaModal, type TrivonaModalProps } from './wrappers/TrivonaModal';

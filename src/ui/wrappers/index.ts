@@ -1,5 +1,4 @@
 // Only what the first screens need. Everything else, such as lists and text fields, is exported by `ui/index.ts`.
-export { AnnouncedText } from './AnnouncedText';
 export * from './plain';
 export { type PictureSource, TrivonaImage, type TrivonaImageProps } from './TrivonaImage';
 export { TrivonaLoading } from './TrivonaLoading';

@@ -65,7 +65,7 @@ const train = (minutes: number) => async () => {
   phone.stored.set('root', root);
 };
 
-const ONWARDS = ['Start the cool-down', 'Tap the screen to start', 'Next exercise'];
+const ONWARDS = ['Start the cool-down', /Tap the screen to start$/, 'Next exercise'];
 const isInPlayer = () => ONWARDS.some(isThere);
 const goOn = () => press(ONWARDS.find(isThere) ?? 'Next exercise');
 const isExercise = () => names().some((name) => name.startsWith('Log your sets'));

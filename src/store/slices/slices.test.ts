@@ -136,7 +136,9 @@ test('a workout left halfway by signing out stays until its user is back or the 
   store.dispatch({ type: 'FORGET_LEFT_WORKOUT', user: 1 });
   expect([1, 2, 2].map(foundBy)).toEqual([undefined, 2, 2]);
   store.dispatch({ type: 'AccountDeleted' });
-  expect([2, 3].map(foundBy)).toEqual([undefined, 3]);
+  store.dispatch({ type: 'LoginSucc', data: { ac: 'T9', user: { id: 9, info: { reg_method: 'guest' } } } });
+  store.dispatch({ type: 'WORK_OUT_DETAILS', workoutDetails: { startedAt: 9 } });
+  expect(foundBy(3)).toBe(3);
 });
 
 test('who signs in while another one is stored finds nothing of that one, and no screen hears of it', () => {

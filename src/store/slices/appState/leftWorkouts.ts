@@ -17,6 +17,6 @@ export function forgetLeftWorkout({ leftWorkouts }: AppState, { user }: { user: 
 
 export function workoutAfterSignIn(state: AppState, { id }: User): Left {
   if (id === undefined || !state.leftWorkouts?.[id]) return {};
-  const left = state.leftWorkouts[id];
-  return { workoutDetails: state.workoutDetails ?? left, ...forgetLeftWorkout(state, { user: id }) };
+  // In place of a guest's: the member has another program.
+  return { workoutDetails: state.leftWorkouts[id], ...forgetLeftWorkout(state, { user: id }) };
 }

@@ -67,9 +67,14 @@ function useBars(isUnderBars = false) {
 }
 
 /** Many sheets have no other control that closes them, and iPhones have no back key. */
-const backdropWords = (): PressableProps =>
+const backdropForReaders = (close: () => void): PressableProps =>
   Platform.OS === 'ios' && screenReader.isOn()
-    ? { accessibilityRole: 'button', accessibilityLabel: translate('screen.close') }
+    ? {
+        accessibilityRole: 'button',
+        accessibilityLabel: translate('screen.close'),
+        // Otherwise the reader touches the middle of the backdrop, where the sheet lies over it.
+        onAccessibilityTap: close,
+      }
     : { accessible: false };
 
 interface WindowFrameProps {
@@ -111,7 +116,7 @@ export const WindowFrame = memo(({ window, isCovered, keyboard }: WindowFramePro
       )}
       {onBackdropPress && (
         <Pressable
-          {...backdropWords()}
+          {...backdropForReaders(onBackdropPress)}
           tabIndex={-1}
           testID="backdrop"
           style={StyleSheet.absoluteFill}

@@ -45,6 +45,6 @@ test("an iPhone's screen reader finds a way out of a sheet that has no button fo
       </WindowHost>
     </ThemeProvider>,
   );
-  fireEvent.press(screen.getByRole('button', { name: 'إغلاق' }));
+  fireEvent(screen.getByRole('button', { name: 'إغلاق' }), 'accessibilityTap');
   expect(close).toHaveBeenCalledTimes(1);
 });

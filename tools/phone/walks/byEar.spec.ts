@@ -87,7 +87,8 @@ test('water by ear: how much it is, and each change', async ({ walk }) => {
   const { press, hear } = listenTo(phone);
   await press(say('water.banner.add.btn'));
   expect(await hear()).toContain(say('Waterneed.text'));
-  expect(phone.stops()[0].words).toContain(`${say('Waterneed.text')}, `);
+  const of = ` ${say('count.of')} `;
+  expect(phone.stops().find(({ name }) => name === say('Waterneed.text'))?.words).toContain(of);
   await press(say('water.logging.modal.add'));
-  expect(await hear()).toContain(` ${say('count.of')} `);
+  expect(await hear()).toContain(of);
 });

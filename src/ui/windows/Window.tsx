@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, use, useId, useLayoutEffect, useRef, useState } from 'react';
-import type { Text, View } from 'react-native';
 import { services } from '../../runtime/services';
 import { useCarriedContexts } from './carriedContexts';
 import { closeWindow, type Layer, putWindow, type WindowLook } from './openWindows';
+import type { Start } from './useEntered';
 import { useIsInFront } from './useIsInFront';
 import { WindowContent } from './WindowContent';
 import { WindowOrder } from './WindowStack';
@@ -12,7 +12,7 @@ interface Owner {
   layer: Layer;
   isOpen: boolean;
   /** A reference for the window's title, if that isn't its first element: screen readers begin there. */
-  titleRef(title: View | Text | null): void;
+  titleRef: Start['titleRef'];
 }
 
 /** The window that a component is drawn in. */

@@ -1,21 +1,12 @@
-import { memo, use, useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import {
-  Animated,
-  Easing,
-  Platform,
-  Pressable,
-  type PressableProps,
-  StyleSheet,
-  type Text,
-  View,
-} from 'react-native';
+import { memo, use, useEffect, useMemo, useState } from 'react';
+import { Animated, Easing, Platform, Pressable, type PressableProps, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { translate } from '../../i18n';
 import { screenReader } from '../../platform/screenReader';
 import { windowSize } from '../../platform/window';
 import { useNativeDriver } from './animations';
 import { Covered } from './Covered';
-import { type OpenWindow, removeWindow } from './openWindows';
+import { COMING, type OpenWindow, removeWindow } from './openWindows';
 import { Shield } from './Shield';
 import { useEntered } from './useEntered';
 import { OwnerContext } from './Window';
@@ -27,7 +18,6 @@ const styles = StyleSheet.create({
   content: { flex: 1, pointerEvents: 'box-none' },
 });
 
-const COMING = 280;
 const LEAVING = 210;
 
 function useMotion({ id, isOpen, motion = 'fade', ...look }: OpenWindow) {
@@ -90,18 +80,8 @@ export const WindowFrame = memo(({ window, isCovered, keyboard }: WindowFramePro
   const moving = useMotion(window);
   const bars = useBars(window.isUnderBars);
   const { backgroundColor, ...placing } = StyleSheet.flatten(window.style) ?? {};
-  const box = useRef<View>(null);
-  const title = useRef<View | Text>(null);
-  const titleRef = useCallback((element: View | Text | null) => {
-    title.current = element;
-  }, []);
+  const { box, titleRef } = useEntered(window, isCovered);
   const owner = useMemo(() => ({ id, layer, isOpen, titleRef }), [id, layer, isOpen, titleRef]);
-  useEntered(() => title.current ?? box.current, {
-    name: window.label,
-    // Not a busy overlay, after which the user goes on at the same place.
-    isInFront: isModal && isOpen && !isCovered && !window.isOverOwner,
-    duration: window.duration ?? COMING,
-  });
   return (
     <Covered
       isCovered={isCovered || !isOpen}

@@ -15,6 +15,9 @@ export const LAYERS = [
 
 export type Layer = (typeof LAYERS)[number];
 
+/** Milliseconds of the opening animation, unless the window has its own. */
+export const COMING = 280;
+
 export interface WindowLook {
   /** By default the layer of the window from which this one was opened, or else "screens". */
   layer?: Layer;

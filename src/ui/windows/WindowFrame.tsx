@@ -1,8 +1,6 @@
 import { memo, use, useEffect, useMemo, useState } from 'react';
-import { Animated, Easing, Platform, Pressable, type PressableProps, StyleSheet, View } from 'react-native';
+import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { translate } from '../../i18n';
-import { screenReader } from '../../platform/screenReader';
 import { windowSize } from '../../platform/window';
 import { useNativeDriver } from './animations';
 import { Covered } from './Covered';
@@ -56,17 +54,6 @@ function useBars(isUnderBars = false) {
   }, [bars, isUnderBars]);
 }
 
-/** Many sheets have no other control that closes them, and iPhones have no back key. */
-const backdropForReaders = (close: () => void): PressableProps =>
-  Platform.OS === 'ios' && screenReader.isOn()
-    ? {
-        accessibilityRole: 'button',
-        accessibilityLabel: translate('screen.close'),
-        // Otherwise the reader touches the middle of the backdrop, where the sheet lies over it.
-        onAccessibilityTap: close,
-      }
-    : { accessible: false };
-
 interface WindowFrameProps {
   window: OpenWindow;
   isCovered: boolean;
@@ -80,7 +67,7 @@ export const WindowFrame = memo(({ window, isCovered, keyboard }: WindowFramePro
   const moving = useMotion(window);
   const bars = useBars(window.isUnderBars);
   const { backgroundColor, ...placing } = StyleSheet.flatten(window.style) ?? {};
-  const { box, titleRef } = useEntered(window, isCovered);
+  const { titleRef, closer, ...box } = useEntered(window, isCovered);
   const owner = useMemo(() => ({ id, layer, isOpen, titleRef }), [id, layer, isOpen, titleRef]);
   return (
     <Covered
@@ -96,7 +83,8 @@ export const WindowFrame = memo(({ window, isCovered, keyboard }: WindowFramePro
       )}
       {onBackdropPress && (
         <Pressable
-          {...backdropForReaders(onBackdropPress)}
+          accessible={false}
+          {...closer}
           tabIndex={-1}
           testID="backdrop"
           style={StyleSheet.absoluteFill}
@@ -106,7 +94,7 @@ export const WindowFrame = memo(({ window, isCovered, keyboard }: WindowFramePro
       <Animated.View
         style={[styles.content, bars.free, { backgroundColor }, moving.content, { marginBottom: keyboard }]}
       >
-        <View ref={box} collapsable={false} style={[styles.content, placing]}>
+        <View {...box} style={[styles.content, placing]}>
           <SafeAreaInsetsContext value={bars.left}>
             <OwnerContext value={owner}>{content}</OwnerContext>
           </SafeAreaInsetsContext>

@@ -1,17 +1,31 @@
 import { type RefObject, useCallback, useEffect, useRef } from 'react';
-import type { Text, View } from 'react-native';
+import { Platform, type PressableProps, type Text, type View } from 'react-native';
+import { translate } from '../../i18n';
 import { screenReader } from '../../platform/screenReader';
 import { COMING, isModal, type OpenWindow } from './openWindows';
 
 /** Milliseconds. While a view is still transparent, it doesn't exist for an iPhone's screen reader. */
 const MARGIN = 100;
 
+/** Properties for the view around the window's content, for its backdrop, and a reference for its title. */
 export interface Start {
-  /** For the window's content. */
-  box?: RefObject<View | null>;
-  /** For its title, if that isn't its first element. */
+  closer?: PressableProps;
+  ref?: RefObject<View | null>;
+  collapsable?: boolean;
   titleRef?(title: View | Text | null): void;
 }
+
+/** Many sheets have no other control that closes them, and iPhones have no back key. */
+const closerOf = ({ onBackdropPress }: OpenWindow): PressableProps | undefined =>
+  Platform.OS === 'ios' && screenReader.isOn()
+    ? {
+        accessible: true,
+        accessibilityRole: 'button',
+        accessibilityLabel: translate('screen.close'),
+        // Otherwise the reader touches the middle of the backdrop, where the sheet lies over it.
+        onAccessibilityTap: onBackdropPress,
+      }
+    : undefined;
 
 /** Leads users of a screen reader to the start of a window when it has opened. In a browser it takes the focus itself. */
 export function useEntered(window: OpenWindow, isCovered: boolean): Start {
@@ -35,5 +49,5 @@ export function useEntered(window: OpenWindow, isCovered: boolean): Start {
   const titleRef = useCallback((element: View | Text | null) => {
     title.current = element;
   }, []);
-  return { box, titleRef };
+  return { ref: box, collapsable: false, titleRef, closer: closerOf(window) };
 }

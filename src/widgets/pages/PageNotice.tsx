@@ -33,7 +33,7 @@ interface PageNoticeProps {
 
 /** A message instead of a page or screen that can't be shown here. */
 export const PageNotice = ({ title, text, button, onPress }: PageNoticeProps) => (
-  <TrivonaView {...useAnnounced([title, text].filter(Boolean).join('\n'))} style={styles.page}>
+  <TrivonaView {...useAnnounced(text ? `${title}\n${text}` : title)} style={styles.page}>
     <TrivonaText style={styles.title}>{title}</TrivonaText>
     {text && <TrivonaText style={styles.text}>{text}</TrivonaText>}
     {button && (

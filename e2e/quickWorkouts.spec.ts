@@ -123,7 +123,7 @@ for (const language of LANGUAGES) {
       await startSignedIn(page, language, token);
       const { button, playToEnd, closeCelebration } = controls(page, language);
       await page.getByRole('tab', { name: say('trivona.tab.more') }).tap();
-      await page.getByRole('button', { name: /Legs$/ }).tap();
+      await page.getByRole('button', { name: new RegExp(`${say('Legs.text')}$`) }).tap();
       await page
         .getByRole('button', { name: say('show.workouts.text.female') })
         .first()

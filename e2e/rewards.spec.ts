@@ -85,7 +85,7 @@ test('a level that is reached where there is no line can be celebrated, and the 
 
   await doubleTapIsOver(page);
   await share();
-  await page.getByText(say('no.internet.connection.popup.title.text')).waitFor();
+  await page.getByRole('button', { name: say('no.internet.connection.popup.btn.text') }).waitFor();
   await doubleTapIsOver(page);
   await press(say('no.internet.connection.popup.btn.text'));
 

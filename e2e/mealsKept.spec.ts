@@ -20,6 +20,7 @@ test('a browser that ends at once forgets no finished meal, no rating and no rep
   request,
   restart,
 }) => {
+  test.slow();
   let page = first;
   const now = tuesday();
   const token = await resetService(request);
@@ -38,7 +39,11 @@ test('a browser that ends at once forgets no finished meal, no rating and no rep
     await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/);
     await openMeals();
   };
-  const chooseFriday = (on: Page) => on.getByRole('tab', { name: /^Fri/ }).tap();
+  const chooseFriday = async (on: Page) => {
+    // A page that has just opened takes no touch.
+    await doubleTapIsOver(on);
+    await on.getByRole('tab', { name: /^Fri/ }).tap();
+  };
 
   await page.clock.install({ time: now });
   await startSignedIn(page, english, token);

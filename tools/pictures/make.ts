@@ -31,8 +31,10 @@ async function main() {
     const isFirst = name.endsWith(`/${FIRST}`);
     const file = isFirst ? join(ROOT, 'public', `${FIRST}.webp`) : join(IMAGES, `${name}.webp`);
     mkdirSync(join(file, '..'), { recursive: true });
+    // A browser's first visit waits for this one: a third less to load, and no difference to the eye.
+    const quality = isFirst ? 75 : 84;
     const { size } = await sharp(Buffer.from(await withPhotos(svgOf(art, scale))), { unlimited: true })
-      .webp({ quality: 84, alphaQuality: 90, effort: 6, smartSubsample: true })
+      .webp({ quality, alphaQuality: 90, effort: 6, smartSubsample: true })
       .toFile(file);
     total += size;
   }

@@ -1,5 +1,6 @@
 import { defineConfig } from '@playwright/test';
 import { ownService, PAGE_PORT, SERVICE_OF_PAGE, SERVICE_PORTS, WORKERS } from './e2e/ports';
+import { findChromium } from './tools/chromium';
 
 // Journeys, service and browser must share a time zone, or they disagree about the day around midnight.
 const TIME_ZONE = 'Africa/Cairo';
@@ -27,7 +28,7 @@ export default defineConfig({
     hasTouch: true,
     isMobile: true,
     launchOptions: {
-      executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+      executablePath: findChromium(),
       // All workers use the same web build, with one service address. Each worker's browser maps that address to a
       // service of its own.
       args: [`--host-resolver-rules=MAP ${SERVICE_OF_PAGE} ${ownService}`],

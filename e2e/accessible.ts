@@ -21,22 +21,31 @@ const findLooseTexts = (page: Page): Promise<string[]> =>
     return loose;
   });
 
-/** Serious faults in what is shown now, for people who use a screen reader or the keyboard. */
+/**
+ * Serious faults in what is shown now, for people who use a screen reader or the keyboard. Data may arrive during the
+ * check, and the app adapts some elements to sizes that it only learns at the next layout: so a fault only counts if it
+ * outlasts one.
+ */
 const findFaults = (page: Page): Promise<string[]> =>
   page.evaluate(async (fresh) => {
     for (const control of document.querySelectorAll(fresh)) control.setAttribute('data-heard', '');
-    // Waits for the next layout, because the app adapts some elements to sizes that it only learns then.
-    await new Promise((drawn) => new ResizeObserver(drawn).observe(document.body));
-    // The colours are given, so contrast isn't checked. "region" is slow, and never serious.
-    const { violations } = await axe.run({
-      resultTypes: ['violations'],
-      rules: { 'color-contrast': { enabled: false }, region: { enabled: false } },
-      preload: false,
-      selectors: false,
-    });
-    return violations
-      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-      .flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
+    const look = async () => {
+      await new Promise((drawn) => new ResizeObserver(drawn).observe(document.body));
+      // The colours are given, so contrast isn't checked. "region" is slow, and never serious.
+      const { violations } = await axe.run({
+        resultTypes: ['violations'],
+        rules: { 'color-contrast': { enabled: false }, region: { enabled: false } },
+        preload: false,
+        selectors: false,
+      });
+      return violations
+        .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+        .flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
+    };
+    const faults = await look();
+    if (!faults.length) return faults;
+    const lasting = await look();
+    return faults.filter((fault) => lasting.includes(fault));
   }, NEW);
 
 /** A journey also fails if one of its screens can't be used by screen reader or keyboard, or would crash a phone. */

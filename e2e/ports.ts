@@ -1,10 +1,14 @@
 import { availableParallelism } from 'node:os';
+import { findChromium } from '../tools/chromium';
 
 /** The first port. With another one, the journeys of several checkouts can run at the same time. */
 const BASE = Number(process.env.JOURNEY_PORT ?? 4010);
 
-/** How many journeys run side by side: a browser keeps two processor cores busy. */
-export const WORKERS = Math.max(1, Math.floor(availableParallelism() / 2));
+/** A browser that could also draw a window keeps two processor cores busy. */
+const CORES = /headless/.test(findChromium() ?? '') ? 1 : 2;
+
+/** How many journeys run side by side. */
+export const WORKERS = Math.max(1, Math.floor(availableParallelism() / CORES));
 
 /** The service's address in the web build. Nothing listens there: the browser maps it to `ownService`. */
 export const SERVICE_OF_PAGE = `localhost:${BASE}`;

@@ -5,6 +5,7 @@ import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import buildTexts from './buildTexts.mjs';
+import { findChromium } from './chromium.js';
 
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 const mark = join(root, 'node_modules', '.trivona-installed');
@@ -62,30 +63,17 @@ export function prepare() {
   buildTexts();
 }
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-
-function onPath() {
-  const folders = (process.env.PATH ?? '').split(':');
-  return names
-    .flatMap((name) => folders.map((folder) => join(folder, name)))
-    .find((file) => existsSync(file));
-}
-
-/** The browser for the journeys: from CHROMIUM, from PATH, or installed with Debian's package manager. */
-export function findChromium() {
-  const found = process.env.CHROMIUM ?? onPath();
-  if (found) return found;
+/** Installs a browser for the journeys with Debian's package manager, where there is none. */
+export function installChromium() {
+  if (findChromium()) return;
   if (existsSync('/usr/bin/apt-get') && process.getuid?.() === 0) {
     console.log('Installing Chromium ...');
     run('apt-get', ['update', '-qq']);
-    run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium'], {
+    run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium-headless-shell'], {
       env: { DEBIAN_FRONTEND: 'noninteractive' },
     });
   }
-  const installed = onPath();
-  if (!installed) {
-    console.error('The journeys need Chromium: install it, or name it in the variable CHROMIUM.');
-    process.exit(1);
-  }
-  return installed;
+  if (findChromium()) return;
+  console.error('The journeys need Chromium: install it, or name it in the variable CHROMIUM.');
+  process.exit(1);
 }

@@ -2,7 +2,7 @@
 import { spawn } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { bin, findChromium, prepare, root } from './setUp.mjs';
+import { bin, installChromium, prepare, root } from './setUp.mjs';
 
 const JOURNEY_SERVICE = `http://localhost:${process.env.JOURNEY_PORT ?? 4010}`;
 
@@ -60,7 +60,7 @@ const checks = {
   },
   journeys: async () => {
     await browserBuild;
-    return run('playwright', ['test'], { CHROMIUM: findChromium() });
+    return run('playwright', ['test']);
   },
 };
 
@@ -87,7 +87,7 @@ if (unknown) {
 }
 const chosen = asked.length ? asked : Object.keys(checks);
 if (chosen.includes('journeys')) {
-  findChromium();
+  installChromium();
   const settings = { EXPO_PUBLIC_SERVICE_URL: JOURNEY_SERVICE, EXPO_PUBLIC_GALLERY: '1' };
   browserBuild = run('expo', ['export', '--platform', 'web', '--output-dir', 'dist/web'], settings);
   // The checks that wait for this build report its failure.

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { type Browser, chromium } from '@playwright/test';
 import { createStandIn } from '../../service/frame/standIn';
 import { listen } from '../../service/listen';
+import { findChromium } from '../chromium';
 
 const ROOT = join(__dirname, '../..');
 /** Folder of the release build, with source maps. */
@@ -40,8 +41,7 @@ export async function onRelease<Result>(
   });
   try {
     await new Promise((resolve) => server.stdout.once('data', resolve));
-    const executablePath = process.env.CHROMIUM ?? '/usr/bin/chromium';
-    const browser = await chromium.launch({ executablePath, args });
+    const browser = await chromium.launch({ executablePath: findChromium(), args });
     return await job(browser).finally(() => browser.close());
   } finally {
     server.kill();

@@ -103,11 +103,14 @@ test('a meal', async ({ walk }) => {
   const phone = await walk.startMember();
   await closeTip(phone, say);
   await phone.tap(say('Showmeal.text.female'));
+  await phone.waitFor(say('Nutrition.MealDetails.finishMeal'));
+  // Each day of the week begins with another meal.
+  const calories = phone.texts().flatMap((text) => text.match(/^(\S+) (سعرة|سعرات|kcal)$/)?.[1] ?? [])[0];
   await phone.tap(say('Nutrition.MealDetails.finishMeal'));
   await phone.waitFor(digits('+12 ') + say('count.point.many'));
-  await phone.waitFor(digits('300'));
+  await phone.waitFor(calories);
   await phone.rest();
-  expect(await service.metric('calories_nut')).toBe(300);
+  expect(digits(String(await service.metric('calories_nut')))).toBe(calories);
 });
 
 test('a weigh-in with plus and minus', async ({ walk }) => {

@@ -63,6 +63,12 @@ test.each<[string, Known, Date, string]>([
     'D4',
   ],
   [
+    "tomorrow's workout once today's is done and the rest day after it skipped",
+    { day: 6, last: 4, isDoneToday: true, schedule: at(2, 18) },
+    at(5, 18),
+    'D6',
+  ],
+  [
     "today's workout after an older one that was caught up on",
     { day: 4, last: 1, isDoneToday: true, schedule: at(2, 18) },
     at(4, 18),

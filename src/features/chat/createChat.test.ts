@@ -122,7 +122,7 @@ test('a question starts afresh after another one of its kind', async () => {
   expect(chat.getInput()).toMatchObject({ step: { message: '1' }, value: 0 });
 });
 
-test('the name question goes once the name is known, and no answer moves into another field', async () => {
+test('a chat that goes on keeps the name question, so that the summary can change the name', async () => {
   signIn({ name: 'Guest' });
   let chat = await open();
   expect(listen(chat)).toBe(ASKS.Name);
@@ -135,8 +135,25 @@ test('the name question goes once the name is known, and no answer moves into an
   chat.close();
 
   chat = await open();
+  expect(chat.getView().messages[0].text).toBe('Hello Sara, I am your coach.');
   expect(listen(chat)).toBe(ASKS.weight_goal);
+  answerUntil(chat, ASKS.StartProgram);
+  chat.startProgram();
+  chat.setInputData(0);
+  answer(chat, 'Mona');
+  expect(State.getUserName()).toBe('Mona');
   expect(chat.confirm()?.info).toMatchObject({ height: 165, weight: 61 });
+});
+
+test('in another script, the answers stay with their questions', async () => {
+  const { Age, Height, Weight, StartProgram } = ASKS;
+  let chat = await open(steps(Age, Height, Weight, StartProgram));
+  answerUntil(chat, Weight);
+  chat.close();
+
+  chat = await open(steps(Height, Weight, StartProgram));
+  expect(listen(chat)).toBe(Weight);
+  expect(chat.getView().answers).toMatchObject([{ mode_id: Height, pointer: 0, value: 165 }]);
 });
 
 test('killed at a line, the script plays again: from the earlier answers, and the later ones count', async () => {
@@ -154,6 +171,7 @@ test('killed at a line, the script plays again: from the earlier answers, and th
 
   chat = await open(script);
   expect(listen(chat)).toBe(Age);
+  expect(chat.getView().messages.map(({ text }) => text)).toEqual(['0', '1']);
   expect(chat.getInput()).toMatchObject({ value: 30, birthDate: '1990-05-01' });
   answer(chat);
   expect(listen(chat)).toBe(WorkoutDays);

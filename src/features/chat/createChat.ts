@@ -6,12 +6,20 @@ import { setInfo } from '../../store/actions';
 import { type ChatProgress, readChatProgress, saveChatProgress } from '../../store/chatProgress';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
-import { answerText, getDefaultValue, isChoice, outdatedDays, progressShare, shownAnswer } from './answers';
+import {
+  answerText,
+  answerTo,
+  getDefaultValue,
+  isChoice,
+  outdatedDays,
+  progressShare,
+  shownAnswer,
+} from './answers';
 import type { AnswerValue, ChatAnswer, GivenAnswer, InputProps } from './inputs/types';
 import { CHAT_MODELS } from './models';
 import { type ChatResult, resultOf } from './profile';
 import { placeToResume, pointAnswers } from './resume';
-import { buildScript, placeAfter, placeFrom } from './script';
+import { buildScript, placeAfter, placeFrom, withName } from './script';
 import { replaceTokens, wordLine } from './wording';
 
 /** Milliseconds for which the trainer seems to type. */
@@ -48,7 +56,7 @@ const START: ScriptStep = { model: CHAT_MODELS.StartProgram };
  */
 export function createChat(trainer: TrainerProfile, flow?: string) {
   const { id } = State.getUser();
-  const script = buildScript(trainer, flow, State.getUserInfo());
+  let script = buildScript(trainer, flow, State.getUserInfo());
   const listeners = new Set<() => void>();
   let view: ChatView = { messages: [], turn: 0, answers: [], progressValue: 20, show_summary: false };
   let reached: ScriptStep | null = null;
@@ -98,15 +106,18 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
   }
 
   function resume(stored: ChatProgress): void {
+    // The name is known by now, but the summary still has to show it, and to let the user change it.
+    if (answerTo(stored.answers, CHAT_MODELS.Name)) script = withName(script);
     const answers = pointAnswers(script, stored.answers);
     const next = placeToResume(script, { ...stored, answers });
     const show_summary = stored.question?.model === CHAT_MODELS.StartProgram;
     reached = stored.question;
     show({ answers, progressValue: stored.progressValue, birthDate: stored.birthDate, show_summary });
     if (show_summary) return;
-    if (next !== undefined && script[0]?.model === CHAT_MODELS.Info) {
+    const greeting = script.findIndex(({ model }) => model !== CHAT_MODELS.Name);
+    if (next !== undefined && next > greeting && script[greeting]?.model === CHAT_MODELS.Info) {
       // Greets the user again. This isn't stored: the stored question stays the one that they had reached.
-      show({ messages: say(script[0]) });
+      show({ messages: say(script[greeting]) });
       continueAt(next);
     } else {
       scriptStep(next ?? placeFrom(script, 0, answers));
@@ -156,7 +167,9 @@ export function createChat(trainer: TrainerProfile, flow?: string) {
   }
 
   return {
-    script,
+    get script() {
+      return script;
+    },
     getView: () => view,
     subscribe(listener: () => void) {
       listeners.add(listener);

@@ -4,9 +4,9 @@ import { CHAT_MODELS } from './models';
 import { placeAfter, placeOf, type Script } from './script';
 
 /**
- * Assigns the stored answers to the steps of this script. The script may have changed, for example because the name is
- * known by now, and answers would end up in each other's fields. Then the k-th answer of a kind belongs to the k-th
- * step of that kind, and answers to questions that are no longer asked are dropped.
+ * Assigns the stored answers to the steps of this script. The trainer may have got another script meanwhile, and answers
+ * would end up in each other's fields. Then the k-th answer of a kind belongs to the k-th step of that kind, and answers
+ * to questions that are no longer asked are dropped.
  */
 export function pointAnswers(script: Script, answers: readonly ChatAnswer[]): ChatAnswer[] {
   if (answers.every(({ pointer, mode_id }) => script[pointer]?.model === mode_id)) return [...answers];

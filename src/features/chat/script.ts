@@ -29,13 +29,18 @@ export function buildScript(trainer: TrainerProfile, flow: string | undefined, i
   const own = flow === 'workouts' && workout_script?.length ? workout_script : (trainer_script ?? []);
   const left = unasked(info);
   const steps = own.filter(({ model }) => KNOWN.includes(model) && !left.includes(model));
-  if (!needsName(info)) return steps;
+  return needsName(info) ? withName(steps) : steps;
+}
+
+/** The script with the question for the name, which comes first. */
+export function withName(script: Script): Script {
+  if (script[0]?.model === CHAT_MODELS.Name) return script;
   const name: ScriptStep = {
     model: CHAT_MODELS.Name,
     message: translate('Chat.questions.name.message'),
     summary: translate('Chat.questions.name.summary'),
   };
-  return [name, ...steps];
+  return [name, ...script];
 }
 
 export const placeOf = (script: Script, model: number): number =>

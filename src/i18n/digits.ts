@@ -17,6 +17,9 @@ export function toEnDigit(text?: string | null): string | undefined {
     .replace(DECIMAL_SEPARATOR, '.');
 }
 
+/** For fields that take a code or a phone number: drops the blanks and signs that come along when it is pasted. */
+export const digitsIn = (text: string): string => text.replace(/[^\d\u0660-\u0669\u06f0-\u06f9]/g, '');
+
 /**
  * For fields that take decimals, such as kilograms: like `toEnDigit`, and a comma counts as the point. Many keyboards
  * offer nothing else.

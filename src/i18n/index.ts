@@ -1,6 +1,14 @@
 export { counted, type Noun, nounAfter, outOf } from './counting';
 export { Dict } from './Dict';
-export { getArabicNumber, getIndianNumber, percent, shownNumber, toEnDecimal, toEnDigit } from './digits';
+export {
+  digitsIn,
+  getArabicNumber,
+  getIndianNumber,
+  percent,
+  shownNumber,
+  toEnDecimal,
+  toEnDigit,
+} from './digits';
 export { FontFamilies, getFontByDirection } from './fonts';
 export { type DynamicKey, dynamicKey, type GenderedKey, type TextKey, type Translate } from './keys';
 export { type Language, languages } from './languages';

@@ -29,6 +29,29 @@ for (const { name, say } of LANGUAGES)
     }
   });
 
+test('a code counts as it is pasted from an e-mail, with blanks and Arabic digits', async ({
+  language,
+  walk,
+}) => {
+  const { say } = walk;
+  const first = await walk.startNew();
+  await first.tap(language === 'eg' ? 'عربي' : 'English');
+  await first.tap(say('QuestionSystem.continueBtn'));
+  await first.rest();
+  const phone = await walk.restart(first);
+  await phone.tap(say('Intro.buttons.haveAccount'));
+  await phone.tap(say('Signin.mainButton.loginWithEmail'));
+  await phone.type(say('AuthCommon.inputs.email'), 'unverified@example.com');
+  await phone.type(say('AuthCommon.inputs.password'), 'trivona1');
+  phone.keyboard.submit();
+  const field = await phone.waitFor(say('RegisterVerify.hint'));
+  await phone.tap(field);
+  await phone.pause(100);
+  phone.keyboard.paste(' ١٢٣٤ ');
+  await phone.tap(say('RegisterVerify.activate'));
+  await phone.waitFor(say('Quiz.male'));
+});
+
 test('a member comes to her home, also with what the phone has kept', async ({ walk }) => {
   const phone = await walk.startMember();
   await phone.rest();

@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, StyleSheet, type TextInput } from 'react-native';
-import { translate } from '../../../i18n';
+import { digitsIn, translate } from '../../../i18n';
 import {
   COLORS,
   fading,
@@ -61,8 +61,6 @@ interface CodeInputsProps {
   error?: boolean;
 }
 
-const NO_DIGIT = /[^\d\u0660-\u0669\u06f0-\u06f9]/g;
-
 export function CodeInputs({ ref, cellCount, onFinish, error }: CodeInputsProps) {
   const [value, setValue] = useState('');
   const [isFocused, setFocused] = useState(false);
@@ -76,7 +74,7 @@ export function CodeInputs({ ref, cellCount, onFinish, error }: CodeInputsProps)
   useImperativeHandle(ref, () => ({ value, setValue, reset }));
 
   const change = (text: string) => {
-    const code = text.replace(NO_DIGIT, '').slice(0, cellCount);
+    const code = digitsIn(text).slice(0, cellCount);
     setValue(code);
     if (code.length < cellCount || code === value) return;
     field.current?.blur();

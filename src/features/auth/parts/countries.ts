@@ -1,5 +1,5 @@
 import { validatePhone } from '../../../helpers/phoneNumbers';
-import { type TextKey, toEnDigit } from '../../../i18n';
+import { digitsIn, type TextKey, toEnDigit } from '../../../i18n';
 import { FLAGS } from '../../../ui/assets/FLAGS';
 
 export interface Country {
@@ -28,14 +28,12 @@ export interface TypedNumber {
 
 export const isMobile = ({ text, country }: TypedNumber): boolean => validatePhone(text, country.region);
 
-const NO_DIGIT = /[^\d\u0660-\u0669\u06f0-\u06f9]/g;
-
 /**
  * Reads a number as people type, paste or autofill it. Spaces and dashes are removed. A complete international number
  * ("+20 100 123 4567") selects its country and loses the dialling code.
  */
 export function readTyped(typed: string, country: Country): TypedNumber {
-  const text = typed.replace(NO_DIGIT, '');
+  const text = digitsIn(typed);
   if (isMobile({ text, country })) return { text, country };
   const dialled = toEnDigit(text).replace(/^0+/, '');
   const abroad = COUNTRIES.filter(({ code }) => dialled.startsWith(code))

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { translate } from '../../../i18n';
+import { digitsIn, translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
 import { error, refresh, registerVerify } from '../../../store/actions';
 import { root } from '../../../store/root';
@@ -21,6 +21,8 @@ import { TermsAndConditionsLink } from '../parts';
 import { welcomeNewAccount } from './newAccount';
 
 const { rh, rw } = Responsive;
+
+const DIGITS = 4;
 
 const styles = StyleSheet.create({
   page: { backgroundColor: COLORS.primary.white },
@@ -87,12 +89,11 @@ export function RegisterVerify({ navigation, route }: ScreenProps<'RegisterVerif
         <TrivonaTextInput
           accessibilityLabel={translate('RegisterVerify.hint', true)}
           value={code}
-          maxLength={4}
           keyboardType="number-pad"
           autoCapitalize="none"
           autoComplete="one-time-code"
           style={styles.code}
-          onChangeText={setCode}
+          onChangeText={(text) => setCode(digitsIn(text).slice(0, DIGITS))}
           onSubmitEditing={submit}
         />
         <SubmitButton

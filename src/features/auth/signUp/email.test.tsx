@@ -135,7 +135,7 @@ describe('a new account', () => {
     await type(CODE, '9999');
     await press('تفعيل');
     screen.getByText('الكود غير صحيح');
-    await type(CODE, '١٢٣٤');
+    await type(CODE, ' ١٢٣ ٤\n');
     await press('تفعيل');
     expect(shown()).toEqual(['Prepare', outcome]);
   });

@@ -14,7 +14,11 @@ export function getDoneToday(sub: SubRecord = getDefaultSub()): Position | undef
     // The value may also be empty, or say something about a rest day.
     (day) => /^\d{4}-\d\d-\d\d/.test(day ?? '') && String(day) >= dayOf(),
   );
-  return last && isToday ? { day: Number(last.d), week: Number(last.w) } : undefined;
+  if (!last || !isToday) return undefined;
+  // A workout that was done again stands further up in the track.
+  const ended = getAppState().endedDays?.find(({ date }) => date === dayOf());
+  if (ended && isInTrack(sub.user_info?.track, ended)) return { day: ended.day, week: ended.week };
+  return { day: Number(last.d), week: Number(last.w) };
 }
 
 export const isDoneToday = (sub?: SubRecord): boolean => getDoneToday(sub) !== undefined;

@@ -1,3 +1,4 @@
+const { relative, resolve } = require('node:path');
 const { withGradleProperties } = require('expo/config-plugins');
 const { version, build } = require('./src/api/release.json');
 
@@ -5,12 +6,13 @@ const { version, build } = require('./src/api/release.json');
  * Updates over the air need two variables at build time: UPDATE_URL, an https address, and UPDATE_CERTIFICATE, the path
  * of the PEM certificate that verifies them.
  */
-const updates = ({ UPDATE_URL: url = '', UPDATE_CERTIFICATE: codeSigningCertificate }) =>
-  url.startsWith('https://') && codeSigningCertificate
+const updates = ({ UPDATE_URL: url = '', UPDATE_CERTIFICATE: certificate }) =>
+  url.startsWith('https://') && certificate
     ? {
         enabled: true,
         url,
-        codeSigningCertificate,
+        // Expo only takes a path from the project's folder.
+        codeSigningCertificate: relative(__dirname, resolve(__dirname, certificate)),
         codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
         // The app looks for updates itself, at moments that suit the user: see `src/services/updateCheck.ts`.
         checkAutomatically: 'NEVER',

@@ -1,8 +1,11 @@
 const { existsSync } = require('node:fs');
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const { checkExport } = require('./tools/metro/checkExport');
 const { withLicences } = require('./tools/metro/licences');
 const { withSharedCodeLater } = require('./tools/metro/sharedCode');
+
+checkExport(process.argv, process.env);
 
 // Exported web builds leave out unused code, a sixth of all. The browser tests run on such a build. Nothing here can
 // test a phone build that way, so those keep all code.

@@ -1,5 +1,7 @@
+import { join } from 'node:path';
 import { Cache } from '../src/api/Cache';
 import release from '../src/api/release.json';
+import { checkExport } from './metro/checkExport';
 
 const before = { ...process.env };
 afterEach(() => {
@@ -12,18 +14,20 @@ test('the installed app and its code tell the same version', () => {
   expect([android.versionCode, ios.buildNumber]).toEqual([release.build, String(release.build)]);
 });
 
-test.each([
-  [{}, false],
-  [{ UPDATE_URL: 'https://updates.test' }, false],
-  [{ UPDATE_URL: 'http://updates.test', UPDATE_CERTIFICATE: 'key.pem' }, false],
-  [{ UPDATE_URL: 'https://updates.test', UPDATE_CERTIFICATE: 'key.pem' }, true],
-])('code comes over the air only over https and signed: %o', (variables, enabled) => {
+const OUTSIDE = join(__dirname, '../../keys/key.pem');
+test.each<[Record<string, string>, string | undefined]>([
+  [{}, undefined],
+  [{ UPDATE_URL: 'https://updates.test' }, undefined],
+  [{ UPDATE_URL: 'http://updates.test', UPDATE_CERTIFICATE: 'key.pem' }, undefined],
+  [{ UPDATE_URL: 'https://updates.test', UPDATE_CERTIFICATE: 'key.pem' }, 'key.pem'],
+  [{ UPDATE_URL: 'https://updates.test', UPDATE_CERTIFICATE: OUTSIDE }, '../keys/key.pem'],
+])('code comes over the air only over https and signed: %o', (variables, certificate) => {
   delete process.env.UPDATE_URL;
   delete process.env.UPDATE_CERTIFICATE;
   Object.assign(process.env, variables);
   const { updates } = require('../app.config.js')({ config: {} });
-  expect(updates.enabled).toBe(enabled);
-  expect(updates.codeSigningCertificate).toBe(enabled ? 'key.pem' : undefined);
+  expect(updates.enabled).toBe(certificate !== undefined);
+  expect(updates.codeSigningCertificate).toBe(certificate);
 });
 
 test.each([
@@ -42,4 +46,36 @@ test.each([
     expect(pages.filter((page) => isTaken(host, page))).toEqual(expected);
     expect(Boolean(ios.associatedDomains?.includes(`applinks:${host}`))).toBe(expected.length > 0);
   }
+});
+
+const SERVICE = 'https://api.trivona.test';
+test.each([
+  ['start --web', undefined, ''],
+  ['export --platform web', SERVICE, ''],
+  ['export --platform android --platform ios', SERVICE, ''],
+  ['export:embed --platform ios', SERVICE, ''],
+  ['export:embed --platform ios', undefined, 'EXPO_PUBLIC_SERVICE_URL'],
+  ['export --platform web', undefined, 'EXPO_PUBLIC_SERVICE_URL'],
+  ['export', SERVICE, 'by itself'],
+  ['export -p web -p ios', SERVICE, 'by itself'],
+])('a release knows its service, and browsers have one of their own: %s, %s', (words, service, refusal) => {
+  const check = () => checkExport(words.split(' '), { EXPO_PUBLIC_SERVICE_URL: service });
+  if (refusal) expect(check).toThrow(refusal);
+  else expect(check).not.toThrow();
+});
+
+test('addresses may end in "/" or not', () => {
+  Object.assign(process.env, {
+    EXPO_PUBLIC_SERVICE_URL: 'https://api.trivona.test/',
+    EXPO_PUBLIC_SITE_URL: 'https://trivona.test',
+  });
+  jest.isolateModules(() => {
+    const { settings } = require('../src/api/settings');
+    expect(settings).toMatchObject({
+      service: 'https://api.trivona.test',
+      site: 'https://trivona.test/',
+      content: 'https://api.trivona.test/cdn/',
+      scheduleArticle: 'https://trivona.test/schedule',
+    });
+  });
 });

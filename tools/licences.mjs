@@ -16,7 +16,12 @@ function findPackages() {
     execFileSync(bin('expo'), ['export', ...platforms, '--output-dir', 'dist/licences'], {
       cwd: root,
       stdio: ['ignore', 'ignore', 'inherit'],
-      env: { ...process.env, EXPO_OFFLINE: '1', LICENCES: list },
+      env: {
+        ...process.env,
+        EXPO_OFFLINE: '1',
+        EXPO_PUBLIC_SERVICE_URL: 'http://localhost:4000',
+        LICENCES: list,
+      },
     });
   }
   return [...new Set(readFileSync(list, 'utf8').split('\n').filter(Boolean))];

@@ -8,6 +8,18 @@ const JOURNEY_SERVICE = `http://localhost:${process.env.JOURNEY_PORT ?? 4010}`;
 
 const asked = process.argv.slice(2);
 
+/** Without the settings of a release, which may still be set in the terminal or in an .env file. */
+const environment = {
+  ...Object.fromEntries(
+    Object.entries(process.env).filter(
+      ([name]) => !/^(EXPO_PUBLIC_.*|UPDATE_URL|UPDATE_CERTIFICATE|GOOGLE_SERVICES_FILE)$/.test(name),
+    ),
+  ),
+  EXPO_NO_DOTENV: '1',
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+};
+
 /**
  * Runs a command in the project's folder. Resolves with its output, or fails with it. If only one check runs, the
  * output is shown directly, except that of the bundler, which lists every picture.
@@ -17,7 +29,7 @@ function run(name, args, env = {}) {
   const child = spawn(bin(name), args, {
     cwd: root,
     stdio: isHeard ? 'inherit' : 'pipe',
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
+    env: { ...environment, ...env },
   });
   let said = '';
   for (const stream of [child.stdout, child.stderr]) {
@@ -53,7 +65,9 @@ const checks = {
     const phones = ['--platform', 'android', '--platform', 'ios'];
     // What Hermes compiles for a phone; the walks run it in Node as it is.
     const plain = ['--no-bytecode', '--no-minify'];
-    await run('expo', ['export', ...phones, ...plain, '--output-dir', 'dist/phones']);
+    await run('expo', ['export', ...phones, ...plain, '--output-dir', 'dist/phones'], {
+      EXPO_PUBLIC_SERVICE_URL: 'http://localhost:4000',
+    });
     const walks = run('playwright', ['test', '--config', 'tools/phone/walks']);
     await Promise.all([walks, compileForPhone('android'), compileForPhone('ios')]);
     return walks;

@@ -2,8 +2,12 @@
  * Servers and keys, which differ between builds. Released builds set these variables. Without them the app talks to the
  * stand-in service on this machine, and third-party services are off.
  */
-const service = process.env.EXPO_PUBLIC_SERVICE_URL || 'http://localhost:4000';
-const site = process.env.EXPO_PUBLIC_SITE_URL || `${service}/`;
+const withoutSlash = (address: string): string => address.replace(/\/+$/, '');
+/** A path added to "https://trivona.example" would become part of the host's name. */
+const withSlash = (address: string): string => `${withoutSlash(address)}/`;
+
+const service = withoutSlash(process.env.EXPO_PUBLIC_SERVICE_URL || 'http://localhost:4000');
+const site = withSlash(process.env.EXPO_PUBLIC_SITE_URL || service);
 const appId = process.env.EXPO_PUBLIC_APP_ID || 'app.trivona';
 
 export const settings = {
@@ -11,18 +15,18 @@ export const settings = {
   service,
   /** Whether this is the stand-in service on a developer's machine: only that is used over plain http. */
   isStandIn: service.startsWith('http:'),
-  longRunningService: process.env.EXPO_PUBLIC_LONG_RUNNING_URL || service,
+  longRunningService: withoutSlash(process.env.EXPO_PUBLIC_LONG_RUNNING_URL || service),
   /** Pictures, videos and sounds; ends in "/". */
-  content: process.env.EXPO_PUBLIC_CONTENT_URL || `${service}/cdn/`,
+  content: withSlash(process.env.EXPO_PUBLIC_CONTENT_URL || `${service}/cdn`),
   /** The web site; ends in "/". */
   site,
   /** The help page about the workout schedule. */
   scheduleArticle: process.env.EXPO_PUBLIC_SCHEDULE_ARTICLE_URL || `${site}schedule`,
   /** The help centre, whose articles are in Arabic; ends in "/". */
-  helpCentre: process.env.EXPO_PUBLIC_HELP_CENTRE_URL || site,
+  helpCentre: withSlash(process.env.EXPO_PUBLIC_HELP_CENTRE_URL || site),
   facebookGroup: process.env.EXPO_PUBLIC_FACEBOOK_GROUP_URL || `${site}group`,
   /** Links that the app opens itself; ends in "/". */
-  dynamicLinks: process.env.EXPO_PUBLIC_DYNAMIC_LINKS_URL || 'https://link.trivona.example/',
+  dynamicLinks: withSlash(process.env.EXPO_PUBLIC_DYNAMIC_LINKS_URL || 'https://link.trivona.example'),
   storePages: {
     android:
       process.env.EXPO_PUBLIC_ANDROID_STORE_URL || `https://play.google.com/store/apps/details?id=${appId}`,

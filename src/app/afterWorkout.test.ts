@@ -3,6 +3,7 @@ import {
   isThere,
   killApp,
   newPhone,
+  openPage,
   phone,
   press,
   service,
@@ -127,4 +128,20 @@ it('a workout that the service refuses keeps its reminder', async () => {
   service.fault({ path: '/api/sub/follow', status: 422 });
   await seeWhatFollows();
   expect(remindedOn()).toEqual(['Jan 05 2027 20:30:00']);
+});
+
+it.each([
+  ['with', true],
+  ['without', false],
+])('%s a line, who closes the question is no more reminded of the workout done', async (_, isConnected) => {
+  await openWithReminder();
+  await setLine(isConnected);
+  for (const name of ['I finished my workout', 'Close', 'Close']) await press(name, 3);
+  expect(remindedOn()).toEqual([]);
+  killApp();
+  await startApp();
+  await setLine(true);
+  await openPage('NotificationsSettings');
+  await press('Save', 3);
+  expect(remindedOn()).not.toContain('Jan 05 2027 20:30:00');
 });

@@ -82,3 +82,20 @@ test('a workout ends with the last program, and holds back nothing else', async 
   await startLater();
   expect([isThere(RESUME), texts().includes('A note from your coach')]).toEqual([false, true]);
 });
+
+test('a workout ends when its day is done on another phone, but not when that was done before it began', async () => {
+  await leaveHalfway();
+  await ask('POST /api/sub/follow', { day: 4, week: 3, type: 1 });
+  await startLater();
+  expect(isThere(RESUME)).toBe(false);
+  const openAgain = async () => {
+    for (const name of ['Workouts', /Chest and arms/]) await press(name);
+    await press('Do it again', 6);
+  };
+  await openAgain();
+  expect(minutes()).toBe(0);
+  await wait(10 * 60);
+  await startLater();
+  await press(RESUME, 6);
+  expect(minutes()).toBe(10);
+});

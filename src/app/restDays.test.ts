@@ -55,3 +55,15 @@ it('whoever begins the next week at once still sees the workout just done, and c
   expect(isThere('Start workout')).toBe(true);
   expect(texts().filter((text) => /^Opens when/.test(text))).toEqual([]);
 });
+
+it('whoever repeats an earlier workout sees that one as done today', async () => {
+  newPhone(at(6));
+  await ask('PATCH /api/user/info', { info: { place: 'gym' } });
+  await beginDay(6);
+  for (const name of ['Workouts', /^Day 1/]) await press(name);
+  await press('Do it again', 20 * 60);
+  for (const name of [/^Cat and cow/, 'Next exercise', 'Workout done', 'Just right', 'Continue', 'Close'])
+    await press(name, 3);
+  await beginDay(6);
+  expect(shownToday().slice(0, 2)).toEqual(['Full body', 'Done']);
+});

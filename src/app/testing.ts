@@ -73,8 +73,11 @@ jest.doMock('@react-native-async-storage/async-storage', () => {
       removeItem: remove,
       getAllKeys: keys,
       multiGet: (keys: string[]) => Promise.all(keys.map(async (key) => [key, await get(key)])),
-      // All pairs are written, or none.
-      multiSet: (pairs: [string, string][]) => set(...pairs),
+      // All pairs are written, or none. Phones throw at once if there are none.
+      multiSet(pairs: [string, string][]) {
+        if (!pairs.length) throw new Error('There are no pairs to write');
+        return set(...pairs);
+      },
     },
   };
 });

@@ -13,8 +13,11 @@ type Entry = [key: string, text: string | null];
 
 const set = (key: string, text: string) => timely(AsyncStorage.setItem(key, text));
 const remove = (key: string) => timely(AsyncStorage.removeItem(key));
-const setAll = (entries: Entry[]) =>
-  timely(AsyncStorage.multiSet(entries.filter((entry): entry is [string, string] => entry[1] !== null)));
+async function setAll(entries: Entry[]): Promise<void> {
+  const texts = entries.filter((entry): entry is [string, string] => entry[1] !== null);
+  // `AsyncStorage` doesn't take an empty list.
+  if (texts.length) await timely(AsyncStorage.multiSet(texts));
+}
 
 /** The parts of a long text, such as "program" and "program.1", have the same name. */
 const nameOf = ([key]: Entry) => key.split('.')[0];

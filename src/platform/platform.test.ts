@@ -90,3 +90,15 @@ test('while they are being written, what changes builds on them and comes after 
   await written;
   expect((await AsyncStorage.multiGet(['count', 'sent'])).map(([, text]) => text)).toEqual(['2', 'new']);
 });
+
+test.each([
+  ['nothing at all', () => undefined],
+  ['only removed', () => keyValueStore.remove('sent')],
+])('when the texts that belong together are %s, later ones are still written', async (_, record) => {
+  await keyValueStore.set('sent', 'old');
+  const written = keyValueStore.together?.(Promise.resolve());
+  await record();
+  expect(await written).toEqual([]);
+  await keyValueStore.set('count', '3');
+  expect(await AsyncStorage.getItem('count')).toBe('3');
+});

@@ -25,6 +25,7 @@ beforeEach(() => {
   sent = givenAnswers(() => ({}));
   settings.crashReports = 'https://0123456789abcdef@crash.example/42';
   build.__DEV__ = false;
+  versions.cp_version = '4430-00';
   resetStore();
 });
 afterEach(() => {
@@ -82,7 +83,7 @@ test('a report tells what happened before it, and no secret', () => {
   expect(reports()).toMatchObject([
     {
       user: { id: 7 },
-      tags: { 'codepush.version': release.cp_version },
+      tags: { 'codepush.version': '4430-00' },
       release: `app.trivona@${release.version}+443`,
       dist: '443',
       contexts: { os: { name: 'Android', version: '14' }, device: { model: 'Phone 7' } },

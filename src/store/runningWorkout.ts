@@ -2,7 +2,7 @@ import { runtime } from '../runtime/values';
 import { currentWorkoutDetails } from './actions/setters';
 import { root } from './root';
 import { getDefaultSub } from './state/program';
-import { getCurrentWorkoutDetails } from './state/runningWorkout';
+import { getCurrentWorkoutDetails, isDayDone } from './state/runningWorkout';
 import type { WorkoutDetails } from './types';
 
 /** Seconds of the workout's time that may be lost if the app ends. */
@@ -27,10 +27,13 @@ export function takeUpWorkout(record?: WorkoutDetails): void {
 }
 
 export function keepWorkout(place: WorkoutDetails): void {
-  const startedAt = runningWorkoutOf(place)?.startedAt ?? Date.now();
+  const own = runningWorkoutOf(place);
+  const startedAt = own?.startedAt ?? Date.now();
+  const isFirstTime = own ? own.isFirstTime : !place.isDemoDay && !isDayDone(place);
   const { id: subId, program_id: programId } = getDefaultSub();
   const { workoutTime: seconds, numberOfWorkouts = 0 } = runtime;
-  root.dispatch(currentWorkoutDetails({ startedAt, subId, programId, ...place, seconds, numberOfWorkouts }));
+  const start = { startedAt, isFirstTime, subId, programId };
+  root.dispatch(currentWorkoutDetails({ ...start, ...place, seconds, numberOfWorkouts }));
 }
 
 export function keepWorkoutTime(): void {

@@ -23,7 +23,13 @@ function build(): void {
     {
       cwd: ROOT,
       stdio: 'ignore',
-      env: { ...process.env, NODE_ENV: 'production', EXPO_OFFLINE: '1', EXPO_PUBLIC_GALLERY: '1' },
+      env: {
+        ...process.env,
+        NODE_ENV: 'production',
+        EXPO_OFFLINE: '1',
+        EXPO_PUBLIC_GALLERY: '1',
+        EXPO_PUBLIC_SERVICE_URL: 'http://localhost:4000',
+      },
     },
   );
   isBuilt = true;

@@ -1,6 +1,13 @@
-jest.mock('@react-native-async-storage/async-storage', () =>
-  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
+jest.mock('@react-native-async-storage/async-storage', () => {
+  const store = require('@react-native-async-storage/async-storage/jest/async-storage-mock');
+  const write = store.multiSet.getMockImplementation();
+  // Phones throw at once if there is nothing to write.
+  store.multiSet.mockImplementation((pairs: [string, string][]) => {
+    if (!pairs.length) throw new Error('There are no pairs to write');
+    return write(pairs);
+  });
+  return store;
+});
 
 jest.mock('expo-secure-store', () => {
   const kept = new Map<string, string>();

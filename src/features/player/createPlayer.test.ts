@@ -168,7 +168,7 @@ it('keeps the place that is being left, also through the end of a section', () =
     startedAt: Date.now(),
   };
   jest.advanceTimersByTime(1000);
-  expect(State.getCurrentWorkoutDetails()).toEqual({
+  expect(State.getCurrentWorkoutDetails()).toMatchObject({
     ...kept,
     index: 0,
     currentProgress: 0,

@@ -3,17 +3,20 @@ import { services } from '../../runtime/services';
 import { store, storeRestored } from '../../store';
 import { State } from '../../store/state';
 
-/** Whether the user is a member is only known some time after the sign-in, and only members are reminded of meals. */
-const owner = () => `${State.getUser().id ?? ''} ${State.isPremiumUser()}`;
+/**
+ * What the reminders depend on beside their settings. Whether the user is a member is only known some time after the
+ * sign-in, and only members are reminded of meals.
+ */
+const basis = () => [State.getUser().id, State.isPremiumUser(), State.isReminderDone()].join();
 
 const rebuild = () => services.CloudMessagingManager.reBuildNotificationSystem(State.getNotificationSystem());
 
-/** Rebuilds the reminders on this device whenever the user changes. */
+/** Rebuilds the reminders on this device whenever the user changes, or has done the workout of a reminder. */
 export async function followAccount(): Promise<void> {
   await storeRestored;
-  let last = owner();
+  let last = basis();
   store.subscribe(() => {
-    const present = owner();
+    const present = basis();
     if (present === last) return;
     last = present;
     rebuild();

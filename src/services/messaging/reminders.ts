@@ -99,7 +99,7 @@ function* mealReminders(meals: NonNullable<NotificationSystem['meals']>): Genera
 
 export function* remindersOf({ next_workout, water, meals }: NotificationSystem): Generator<Reminder> {
   const workoutAt = getNotificationTime(next_workout?.schedule, next_workout?.schedule_type);
-  if (workoutAt !== undefined) {
+  if (workoutAt !== undefined && !State.isReminderDone(next_workout)) {
     // Not the saved name: the program or the language may have changed since.
     const text = nextWorkoutReminder(State.getReminderTitle(new Date(workoutAt)));
     yield { text, time: workoutAt, event: 'openworkoutreminder' };

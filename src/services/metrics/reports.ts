@@ -3,6 +3,7 @@ import { getMetricHistoryData, getMetricValuePerDayRange, updateMetricsData } fr
 import { dayNumbers } from '../../helpers/periods';
 import { besideOtherPages, listUnderWay } from '../../platform/otherPages';
 import { services } from '../../runtime/services';
+import { sendOrAsk } from '../../store/actions/lostAnswers';
 import { State } from '../../store/state';
 import { rememberUser } from '../../store/state/rememberUser';
 import { lineIsGood, sendWaiting } from '../waiting';
@@ -86,7 +87,10 @@ export async function report(ids: MetricId[], values: unknown[], at?: string): P
   const now = { ids, values, at: at ?? momentOfItsOwn() };
   const user = State.getUser().id;
   if (user === undefined || ids.some(isSize)) {
-    await send(now);
+    await sendOrAsk<unknown>(
+      () => send(now),
+      async () => (await hasArrived(now, new Map())) || undefined,
+    );
     tellArrival(ids);
     return;
   }

@@ -151,6 +151,15 @@ test('a whole day of yesterday makes none of today', async () => {
   expect(sent().at(-1)).toEqual([ALL_DAY_MEALS, WORKOUT].map((id) => expect.objectContaining({ id })));
 });
 
+test('on a day without any action, those of yesterday that still wait are none of today', async () => {
+  spoil(service, REPORT, 'out of order');
+  await doIt(CUP);
+  jest.setSystemTime(new Date(2026, 2, 5, 9));
+  start();
+  await load();
+  expect(Object.keys(State.getGameInfo().actions_per_day ?? {})).not.toContain('2026-03-05');
+});
+
 test('reports wait for their user, who finds the points and badges again', async () => {
   service.fault({ path: REPORT, status: 500, times: 3 });
   await doIt(WORKOUT);

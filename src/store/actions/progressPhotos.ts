@@ -6,6 +6,7 @@ import { failureWords } from '../failureWords';
 import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
 import type { Action, Deferred } from '../types';
+import { sendOrAsk } from './lostAnswers';
 import { askOnce, GENERAL_ERROR, request, showError, showPopup } from './protocol';
 import { updateUserInfo_async } from './userInfo';
 import { userMe } from './userRefresh';
@@ -86,7 +87,11 @@ export const deleteProgressImageWithID =
   (code: string): Deferred<Promise<boolean>> =>
   (dispatch) =>
     request(dispatch, {
-      call: () => API.UserProgressDel(code),
+      call: () =>
+        sendOrAsk<unknown>(
+          () => API.UserProgressDel(code),
+          async () => (await API.UserProgressGet(code)).data === undefined || undefined,
+        ),
       onSuccess: () => dispatch(keepPicture(code, '')),
       onFailure: (reason) => {
         showError(dispatch, GENERAL_ERROR)(reason);

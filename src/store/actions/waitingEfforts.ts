@@ -147,6 +147,7 @@ export async function compareEfforts(
   const { reports: missing, shown } = left;
   const badges = record.badges ?? [];
   const today = dayOf();
+  const ownToday = own.actions_per_day?.[today];
   return {
     missing,
     record: {
@@ -157,7 +158,8 @@ export async function compareEfforts(
       actions: add(counted, effortsOf(missing)),
       actions_per_day: {
         ...record.actions_per_day,
-        [today]: { ...record.actions_per_day?.[today], ...own.actions_per_day?.[today] },
+        // Without an action, the day has no entry: the day's message goes by that.
+        ...(ownToday && { [today]: { ...record.actions_per_day?.[today], ...ownToday } }),
       },
     },
   };

@@ -1,18 +1,23 @@
 import type { Position } from '../../api/records';
 import { runtime, type StopWatchTime } from '../../runtime/values';
 import { root, writeInPlace } from '../root';
-import type { AppState, DownloadedDay } from '../types';
+import type { AppState, DownloadedDay, WorkoutDetails } from '../types';
 import { getAppState } from './access';
+import { isFinishedDay } from './closing';
 import { getDefaultSub, isOfProgram, isProgramKnown } from './program';
 
+export const isDayDone = ({ currentDay, currentWeek }: WorkoutDetails): boolean =>
+  isFinishedDay({ day: Number(currentDay), week: Number(currentWeek) });
+
 /**
- * The running workout, with what is needed to resume it. It ends with its program, since the next one has days of the
- * same numbers. Until the program has loaded, the workout counts.
+ * The running workout, with what is needed to resume it. It ends when another phone has finished its day, and with its
+ * program, since the next one has days of the same numbers. Until the program has loaded, the workout counts.
  */
 export function getCurrentWorkoutDetails(): AppState['workoutDetails'] {
   const { workoutDetails } = getAppState();
-  const isOver = workoutDetails?.subId && isProgramKnown() && !isOfProgram(workoutDetails, getDefaultSub());
-  return isOver ? null : workoutDetails;
+  if (!workoutDetails?.subId || !isProgramKnown()) return workoutDetails;
+  const isOver = workoutDetails.isFirstTime && isDayDone(workoutDetails);
+  return isOfProgram(workoutDetails, getDefaultSub()) && !isOver ? workoutDetails : null;
 }
 
 export const getMinsAndSecs = (seconds = 0): StopWatchTime => ({

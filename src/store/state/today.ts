@@ -7,17 +7,21 @@ import { calcTodayPerSub, getDefaultSub, type SubRecord } from './program';
 import { getSchdEntry } from './schedule';
 
 /** The last workout done in the program, if that was today, on this phone or another. */
-function getDoneToday(sub: SubRecord): Position | undefined {
+export function getDoneToday(sub: SubRecord = getDefaultSub()): Position | undefined {
   // A program that has just replaced another one has no track yet, but still the other one's date.
   const last = sub.user_info?.track?.at(-1);
   const isToday = [getAppState().lastFollowDate, sub.workout?.lastFollowDate].some(
     // The value may also be empty, or say something about a rest day.
     (day) => /^\d{4}-\d\d-\d\d/.test(day ?? '') && String(day) >= dayOf(),
   );
-  return last && isToday ? { day: Number(last.d), week: Number(last.w) } : undefined;
+  if (!last || !isToday) return undefined;
+  // A workout that was done again stands further up in the track.
+  const ended = getAppState().endedDays?.find(({ date }) => date === dayOf());
+  if (ended && isInTrack(sub.user_info?.track, ended)) return { day: ended.day, week: ended.week };
+  return { day: Number(last.d), week: Number(last.w) };
 }
 
-export const isDoneToday = (sub: SubRecord = getDefaultSub()): boolean => getDoneToday(sub) !== undefined;
+export const isDoneToday = (sub?: SubRecord): boolean => getDoneToday(sub) !== undefined;
 
 /** The user has closed a rest day and didn't want to go on to the next workout. */
 export const isRestDeclined = (): boolean => getAppState().lastFollowDate === 'DISSMIS_REST_CASE';

@@ -17,10 +17,11 @@ interface Known {
   last?: number;
   isDoneToday?: boolean;
   schedule?: Date;
+  title?: string;
 }
 
 /** A program of one week. */
-function given({ day, last = day - 1, isDoneToday, schedule }: Known) {
+function given({ day, last = day - 1, isDoneToday, schedule, title = 'Saved' }: Known) {
   const days = [1, 2, 3, 4, 5, 6, 7].map(
     (one): ScheduleEntry => ({
       id: one,
@@ -30,7 +31,7 @@ function given({ day, last = day - 1, isDoneToday, schedule }: Known) {
       is_rest: !WORKOUTS.includes(one),
     }),
   );
-  const next_workout = { schedule: schedule?.toISOString(), schedule_type: 'date' as const, title: 'Saved' };
+  const next_workout = { schedule: schedule?.toISOString(), schedule_type: 'date' as const, title };
   resetStore({
     appState: {
       lastFollowDate: isDoneToday ? '2026-03-04' : null,
@@ -59,6 +60,12 @@ test.each<[string, Known, Date, string]>([
   [
     "tomorrow's workout once today's is done",
     { day: 4, isDoneToday: true, schedule: at(2, 18) },
+    at(5, 18),
+    'D4',
+  ],
+  [
+    "tomorrow's workout in place of today's that was done before its time",
+    { day: 4, isDoneToday: true, schedule: at(4, 18), title: 'D3' },
     at(5, 18),
     'D4',
   ],

@@ -5,7 +5,7 @@ import { isCurrentDayClosed, isFinishedDay } from './closing';
 import { dayNumberOf, isBefore, previousPosition, titleOf } from './entries';
 import { calcTodayPerSub, getDefaultSub, type SubRecord } from './program';
 import { findWorkoutAfter, getRestDaysCountAfterDay, getSchdEntry } from './schedule';
-import { isDoneToday } from './today';
+import { getDoneToday, isDoneToday } from './today';
 import { getNotificationSystem } from './user';
 
 function storedReminder(): Date | undefined {
@@ -55,20 +55,32 @@ function nextTrainingDay(time: Date, done?: Position): Date {
   return inDays(findWorkoutAfter(position)?.daysAhead ?? 1);
 }
 
-/** When the user will be reminded of the next workout; undefined once that time has passed. */
+/**
+ * Whether the reminder is about a workout that was done earlier today. It still has that workout's name then, not the
+ * next one's.
+ */
+export function isReminderDone(reminder = getNotificationSystem()?.next_workout): boolean {
+  const { schedule, title } = reminder ?? {};
+  const done = getDoneToday();
+  if (!schedule || !done || dayOf(schedule) !== dayOf()) return false;
+  const workout = getSchdEntry(getDefaultSub(), done.day, done.week, 'Workout');
+  return title === titleOf(workout) && title !== getReminderTitle(date(schedule).toDate());
+}
+
+/** When the user will be reminded of the next workout; undefined once that time has passed or the workout is done. */
 export function getWorkoutReminder(): Date | undefined {
   const stored = storedReminder();
-  return stored && isToCome(stored) ? stored : undefined;
+  return stored && isToCome(stored) && !isReminderDone() ? stored : undefined;
 }
 
 /** `time` itself if it is still to come, otherwise the next training day at that time of day. */
 export const renewReminder = (time: Date, done?: Position): Date =>
   isToCome(time) ? time : nextTrainingDay(time, done);
 
-/** The time to propose for a reminder: the stored one, renewed if it has passed, or `usual` if there never was one. */
+/** The time to propose for a reminder: the stored one, renewed if it is over, or `usual` if there never was one. */
 export function offerReminder(usual: Date): Date {
   const stored = storedReminder();
-  return stored ? renewReminder(stored) : usual;
+  return getWorkoutReminder() ?? (stored ? nextTrainingDay(stored) : usual);
 }
 
 /**

@@ -108,9 +108,11 @@ test('a meal', async ({ walk }) => {
   const calories = phone.texts().flatMap((text) => text.match(/^(\S+) (سعرة|سعرات|kcal)$/)?.[1] ?? [])[0];
   await phone.tap(say('Nutrition.MealDetails.finishMeal'));
   await phone.waitFor(digits('+12 ') + say('count.point.many'));
-  await phone.waitFor(calories);
   await phone.rest();
-  expect(digits(String(await service.metric('calories_nut')))).toBe(calories);
+  const eaten = await service.metric('calories_nut');
+  await phone.waitFor(digits(String(eaten)));
+  // The day counts a meal's calories rounded up, its page shows them rounded to the nearest.
+  expect([eaten, eaten - 1].map((sum) => digits(String(sum)))).toContain(calories);
 });
 
 test('a weigh-in with plus and minus', async ({ walk }) => {

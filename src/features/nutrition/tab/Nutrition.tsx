@@ -11,9 +11,11 @@ import {
   TrivonaScrollView,
   TrivonaView,
 } from '../../../ui';
+import { NotLoaded } from '../../../widgets/placeholders';
 import { goBack, Screen } from '../../../widgets/screen';
 import { Notification } from '../../notices';
 import { useMealRating } from '../meals/useMealRating';
+import { useNextWeek } from '../plan/useNextWeek';
 import { DayContent } from './DayContent';
 import { DayStrip } from './DayStrip';
 import { NutritionHelp, NutritionSettings } from './NutritionHeader';
@@ -24,6 +26,7 @@ import { TourContext, TourStep } from './tour/TourStep';
 import { useTour } from './tour/useTour';
 import { Welcome } from './tour/Welcome';
 import { type NutritionProps, type NutritionTab, useNutrition } from './useNutrition';
+import { WaitingMeals } from './WaitingMeals';
 import { WeekShopping } from './WeekShopping';
 
 const { rh } = Responsive;
@@ -33,6 +36,7 @@ const styles = StyleSheet.create({
   scroll: { paddingBottom: roomForTip() },
   notice: { marginTop: rh(12), marginBottom: 0 },
   meals: { gap: rh(16), paddingHorizontal: 16 },
+  list: { padding: 16 },
 });
 
 /** The nutrition tab: the meals of a week, and its shopping list. */
@@ -62,6 +66,9 @@ export function Nutrition(props: NutritionProps) {
     navigation.push(route.name, { isNextWeek: true });
   };
   const settings = () => openSettings(navigation);
+  const nextWeek = useNextWeek(isNextWeek);
+  const missing =
+    nextWeek.isMissing && (nextWeek.hasFailed ? <NotLoaded onRetry={nextWeek.load} /> : <WaitingMeals />);
   return (
     <TourContext value={tour}>
       <Screen
@@ -115,7 +122,11 @@ export function Nutrition(props: NutritionProps) {
         >
           <Notification style={styles.notice} />
           {tab === 'ShoppingList' ? (
-            <WeekShopping subId={view.subId} isNextWeek={isNextWeek} navigation={navigation} />
+            missing ? (
+              <TrivonaView style={styles.list}>{missing}</TrivonaView>
+            ) : (
+              <WeekShopping subId={view.subId} isNextWeek={isNextWeek} navigation={navigation} />
+            )
           ) : (
             <TrivonaView style={styles.meals}>
               <DayStrip
@@ -124,7 +135,7 @@ export function Nutrition(props: NutritionProps) {
                 onSelect={view.selectDay}
                 onLeave={changeWeek}
               />
-              <DayContent {...props} view={view} onSettings={settings} />
+              {missing || <DayContent {...props} view={view} onSettings={settings} />}
             </TrivonaView>
           )}
         </TrivonaScrollView>

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
+import type { Fault } from '../../../../service/types';
 import { runtime } from '../../../runtime/values';
 import { loadSubs, updateUserInfoLocal } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
@@ -310,4 +311,33 @@ it('without a plan leads to the settings', async () => {
   const { shown } = await openTab({ prepare: () => delete State.getDefaultSub().nutration });
   await press('Change settings', 500);
   expect(shown()).toEqual(['QuestionsListSystem', { from: 'Nutrition' }]);
+});
+
+it.each<[answer: string, fault: Partial<Fault>, atFirst: string, atLast: string]>([
+  ['is slow', { delay: 20_000 }, 'Loading', "The day's meals"],
+  ['is lost', { drop: true }, "This part didn't load", "The day's meals"],
+  ['is refused', { status: 500 }, "This part didn't load", "The day's meals"],
+  ['has no meals', { body: {} }, 'No meals here yet', 'No meals here yet'],
+])("next week's meals that aren't on the phone, when the answer %s", async (_, fault, atFirst, atLast) => {
+  const isThere = (text: string) =>
+    [...screen.queryAllByText(text, { exact: false }), ...screen.queryAllByLabelText(text)].length > 0;
+  await openTab({
+    prepare: () => {
+      root.dispatch({ type: 'GET_NUTRITION_NEXT_WEEK', data: undefined });
+      service.fault({ path: '/api/nut_program_nw', times: 1, ...fault });
+    },
+  });
+  await press("Next week's meals", 1000);
+  expect(isThere(atFirst)).toBe(true);
+  fireEvent.press(screen.getByRole('tab', { name: 'Shopping list' }));
+  await wait(500);
+  expect(isThere('Your shopping list is empty')).toBe(atFirst === atLast);
+  expect(isThere(atFirst)).toBe(atFirst !== atLast);
+
+  if (isThere('Try again')) await press('Try again', 1000);
+  else await wait(20_000);
+  expect(isThere('Your shopping list is empty')).toBe(atFirst === atLast);
+  fireEvent.press(screen.getByRole('tab', { name: 'My meals' }));
+  await wait(500);
+  expect(isThere(atLast)).toBe(true);
 });

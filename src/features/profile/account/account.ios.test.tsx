@@ -9,8 +9,8 @@ const FAULT = /must have 3 to 50 characters/;
 const SAVED = 'Your account has been updated';
 
 beforeEach(() => {
-  service.reset();
   fakeTime();
+  service.reset();
 });
 afterEach(() => jest.useRealTimers());
 

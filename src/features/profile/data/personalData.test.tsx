@@ -12,10 +12,10 @@ const PIXEL =
 const alerts: unknown[] = [];
 
 beforeEach(() => {
+  fakeTime(new Date('2026-03-10T12:00:00'));
   service.reset();
   alerts.length = 0;
   provide({ alert: (...said: unknown[]) => void alerts.push(said) });
-  fakeTime(new Date('2026-03-10T12:00:00'));
 });
 afterEach(() => jest.useRealTimers());
 

@@ -11,8 +11,8 @@ import { ProfileDeletionConfirmation } from './ProfileDeletionConfirmation';
 const DELETE = '/api/user/delete';
 
 beforeEach(() => {
-  service.reset();
   fakeTime();
+  service.reset();
 });
 afterEach(() => jest.useRealTimers());
 

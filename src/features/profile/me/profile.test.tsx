@@ -6,8 +6,8 @@ import { events, find, openOnline, press, service } from '../../../widgets/scree
 import { Profile } from './Profile';
 
 beforeEach(() => {
-  service.reset();
   fakeTime(new Date('2026-03-10T12:00:00'));
+  service.reset();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -6,8 +6,8 @@ import { events, isSpinning, openOnline, press, pull, service, wait } from '../.
 import { More } from './More';
 
 beforeEach(() => {
-  service.reset();
   fakeTime();
+  service.reset();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -14,8 +14,8 @@ import { WaterSettings } from './WaterSettings';
 const permission = jest.spyOn(notifications, 'getStatus');
 
 beforeEach(() => {
-  service.reset();
   fakeTime(new Date(2027, 0, 5, 10, 30));
+  service.reset();
   permission.mockResolvedValue('granted');
 });
 afterEach(() => jest.useRealTimers());

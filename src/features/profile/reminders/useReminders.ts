@@ -45,11 +45,11 @@ export function useReminders() {
   };
 
   function saveAll(): void {
-    // A past time is kept, because the next proposal uses its time of day.
-    const past = State.getNotificationSystem()?.next_workout?.schedule;
+    // A reminder that is over is kept as it is, because the next proposal uses its time of day.
+    const past = State.getNotificationSystem()?.next_workout;
     const next_workout = {
       ...State.workoutReminderAt(workoutDate ?? new Date()),
-      schedule: workoutDate ?? past ?? null,
+      ...(!workoutDate && { schedule: null, ...past }),
     };
     // A plan that hasn't loaded shows no meals: their reminders stay as they are.
     void save(saveReminders({ next_workout, ...(isPlanKnown && { meals }) }));

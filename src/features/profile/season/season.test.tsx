@@ -5,8 +5,8 @@ import { events, openOnline, press, service } from '../../../widgets/screen/test
 import { RamadanSettings } from './RamadanSettings';
 
 beforeEach(() => {
-  service.reset();
   fakeTime();
+  service.reset();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -12,8 +12,8 @@ jest.mock('../../../platform/direction', () => ({
 }));
 
 beforeEach(() => {
-  service.reset();
   fakeTime();
+  service.reset();
   jest.clearAllMocks();
 });
 afterEach(() => {

@@ -236,4 +236,13 @@ describe('the history of a measure', () => {
     expect(State.getGlobalMessage()).toBeTruthy();
     expect(screen.queryByText('Your data is up to date')).toBeNull();
   });
+
+  it('keeps what the service has, although its answer was lost', async () => {
+    await open(MetricHistory, { metricId: METRIC_IDS.WAIST });
+    service.fault({ path: METRIC, delay: 60_000, times: 1 });
+    await press('Update your data', 500);
+    await press('Log your waist size', 31_000);
+    expect(screen.getByText('Your data is up to date')).toBeOnTheScreen();
+    expect([rows(), State.getGlobalMessage()]).toEqual([['15.0 centimeters'], null]);
+  });
 });

@@ -182,6 +182,14 @@ describe('a deletion', () => {
     expect(screen.getByText('Add a photo and see your progress')).toBeOnTheScreen();
   });
 
+  it('whose answer was lost is one all the same', async () => {
+    const [code] = await open({});
+    service.fault({ path: `${PHOTOS}/${code}`, method: 'DELETE', delay: 60_000 });
+    await choose(0, 'Delete');
+    await press('Delete the photo', 31_000);
+    expect([saved(), shown().length, State.getGlobalMessage()]).toEqual([[], 0, null]);
+  });
+
   it('leaves everything as it is when the service refuses', async () => {
     const [code] = await open({});
     service.fault({ path: `${PHOTOS}/${code}`, method: 'DELETE', status: 500, times: 1 });

@@ -272,6 +272,8 @@ export interface WorkoutDetails {
   /** The program that the day belongs to. Earlier versions stored neither. */
   subId?: Sub['id'] | null;
   programId?: Sub['program_id'];
+  /** The day was still to be done when the workout began: it wasn't trained again. */
+  isFirstTime?: boolean;
   /** The members' demo day. Its day and week are those of a real day. */
   isDemoDay?: boolean;
   /** The user was in the player, not in the list. */

@@ -33,6 +33,7 @@ jest.mock('expo-audio', () => ({
     play: () => undefined,
     pause: () => undefined,
     remove: () => undefined,
+    release: () => undefined,
     addListener: () => ({ remove: () => undefined }),
   }),
 }));

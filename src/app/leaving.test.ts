@@ -34,6 +34,8 @@ async function useApp(): Promise<void> {
   await press('Start workout', 6);
   await setLine(false);
   await press(/^Quad stretch/);
+  // The videos can't be loaded.
+  await press('Skip', 3);
   await press(/^Log your sets/, 3);
   await type(/^Set 1, /, '12');
   await press('Log your sets', 3);

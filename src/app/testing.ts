@@ -111,19 +111,25 @@ jest.doMock('expo-notifications', () => {
 });
 jest.doMock('expo-file-system/legacy', () => {
   const { set, remove } = storeOf(files);
+  const FileSystemSessionType = { BACKGROUND: 0, FOREGROUND: 1 };
   return {
+    FileSystemSessionType,
     cacheDirectory: 'file:///caches/',
     getInfoAsync: async (uri: string) => ({ exists: files.has(uri) }),
     makeDirectoryAsync: async () => undefined,
     moveAsync: async ({ from, to }: { from: string; to: string }) => {
+      if (!files.has(from)) throw new Error(`There is no file ${from}`);
       await remove(from);
       await set([to, '']);
     },
     deleteAsync: async (uri: string) => {
       for (const name of files.keys()) if (`${name}/`.startsWith(`${uri}/`)) await remove(name);
     },
-    createDownloadResumable: (_address: string, uri: string) => ({
+    createDownloadResumable: (_address: string, uri: string, { sessionType = 0 }) => ({
       downloadAsync: async () => {
+        // In the background, iPhones go on trying until there is a connection.
+        if (!line.isConnected && sessionType === FileSystemSessionType.BACKGROUND) return never();
+        if (!line.isConnected) throw new Error('No connection');
         await set([uri, '']);
         return { status: 200 };
       },

@@ -37,9 +37,11 @@ function PlayingVideo(props: VideoProps) {
     return watchAppState(currentAppState(), { onReturn: () => player.play() });
   }, [player, isPlaying]);
 
-  useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks: [track] }) =>
-    props.onLoad?.({ naturalSize: track?.size ?? { width: 0, height: 0 }, duration }),
-  );
+  useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks: [track] }) => {
+    // iPhones also report this after the error of a video that can't be loaded.
+    if (player.status === 'error') return;
+    props.onLoad?.({ naturalSize: track?.size ?? { width: 0, height: 0 }, duration });
+  });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => props.onProgress?.({ currentTime }));
   useEventListener(player, 'playToEnd', () => {
     if (!props.onEnd) return;

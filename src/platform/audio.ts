@@ -19,7 +19,9 @@ export const loadSound = (source: string | number): Promise<Sound> =>
     const free = () => {
       if (isFree) return;
       isFree = true;
+      // `remove` alone would leave the sound playing until the garbage collector finds the player.
       player.remove();
+      player.release();
     };
     const sound: Sound = {
       play(volume = 1) {

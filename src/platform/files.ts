@@ -34,7 +34,8 @@ export const files = {
     const job = FileSystem.createDownloadResumable(
       address,
       uriOf(path),
-      {},
+      // Otherwise iPhones never report a failure: without a connection they go on trying.
+      { sessionType: FileSystem.FileSystemSessionType.FOREGROUND },
       ({ totalBytesWritten, totalBytesExpectedToWrite }) =>
         onProgress({ bytesWritten: totalBytesWritten, contentLength: totalBytesExpectedToWrite }),
     );

@@ -11,10 +11,15 @@ jest.mock('@react-native-async-storage/async-storage', () => {
 
 jest.mock('expo-secure-store', () => {
   const kept = new Map<string, string>();
+  /** Phones take no other characters, such as the "@" of `userKey`. */
+  const valid = (key: string) => {
+    if (!/^[\w.-]+$/.test(key)) throw new Error(`Invalid key ${key}`);
+    return key;
+  };
   return {
-    getItemAsync: async (key: string) => kept.get(key) ?? null,
-    setItemAsync: async (key: string, text: string) => void kept.set(key, text),
-    deleteItemAsync: async (key: string) => void kept.delete(key),
+    getItemAsync: async (key: string) => kept.get(valid(key)) ?? null,
+    setItemAsync: async (key: string, text: string) => void kept.set(valid(key), text),
+    deleteItemAsync: async (key: string) => void kept.delete(valid(key)),
   };
 });
 
@@ -33,6 +38,7 @@ jest.mock('expo-audio', () => ({
     play: () => undefined,
     pause: () => undefined,
     remove: () => undefined,
+    release: () => undefined,
     addListener: () => ({ remove: () => undefined }),
   }),
 }));

@@ -20,6 +20,7 @@
     }
     load() {
       later(() => {
+        if (!phone.players.has(this)) return;
         this.isLoaded = true;
         this.status = 'readyToPlay';
         this.emit('statusChange', { status: this.status, oldStatus: 'loading' });
@@ -49,10 +50,16 @@
       if (playing) this.clock = every(() => this.advance(), TICK * 1000);
       else stop(this.clock);
     }
+    /** A phone's player throws once it is released. */
+    use() {
+      if (!phone.players.has(this)) throw new Error('The player has been released');
+    }
     play() {
+      this.use();
       this.change(true);
     }
     pause() {
+      this.use();
       this.change(false);
     }
     advance() {
@@ -78,11 +85,12 @@
       return [Object.assign(new SharedRef(), { width: 640, height: 360 })];
     }
     release() {
-      this.pause();
+      this.change(false);
       phone.players.delete(this);
     }
+    /** Only ends the module's own hold on a sound: it goes on playing. */
     remove() {
-      this.release();
+      this.use();
     }
   }
 

@@ -44,6 +44,8 @@ test('a stopped sound is silent at once, and its player free', async () => {
   expect(player.isPlaying).toBe(true);
   sound.stop();
   sound.stop();
+  // The user may leave while the caller still waits for the sound.
+  sound.play();
   expect(player).toMatchObject({ isPlaying: false, isReleased: true });
 });
 

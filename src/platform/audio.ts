@@ -25,6 +25,7 @@ export const loadSound = (source: string | number): Promise<Sound> =>
     };
     const sound: Sound = {
       play(volume = 1) {
+        if (isFree) return;
         player.volume = volume;
         player.play();
       },

@@ -20,8 +20,10 @@ const PIXEL =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==';
 jest.mock('../../../platform/drawPicture', () => ({
   measurePicture: async () => ({ width: 1, height: 1 }),
-  drawPicture: async (path: string) => ({ path, data: PIXEL, width: 1, height: 1 }),
+  drawPicture: async (path: string) => ({ path, data: mockPicture, width: 1, height: 1 }),
 }));
+/** What the gallery offers. */
+let mockPicture = PIXEL;
 
 const Home = ({ route }: ScreenProps<'ChallengeAccepted'>) => (
   <Timeline challengeDetails={{ id: 'c-1', timeline_id: 't-1' }} {...route.params} />
@@ -200,6 +202,31 @@ describe('whose answer was lost on its way back', () => {
     await press('Share', 500);
     await press('OK', 500);
     await press('Share', 1000);
+    const pictures = (await postsOf('t-1')).filter(({ image, description }) => image && !description);
+    expect(pictures).toHaveLength(2);
+  });
+
+  it('a post with another picture than the lost one is a new post', async () => {
+    // Uses up ids, as above.
+    for (let n = 0; n < 40; n++) await writeAs('organizer', 'post/t-1/store', { description: 'Look' });
+    const { go } = await openCommunity(() => null, { screens });
+    go('ChallengeAccepted');
+    await wait(500);
+    await press('Add a post', 500);
+    await choosePicture();
+    spoil(service, `${SOCIAL}/post/t-1/store`, LOST);
+    await press('Share', 500);
+    await press('OK', 500);
+    await press('Remove picture');
+    mockPicture = PIXEL.replace('AAC0lEQVR', 'AAD0lEQVR').replace('hKmMIQ', 'hKmMIR');
+    await choosePicture();
+    // The second one doesn't arrive at first.
+    service.fault({ path: `${SOCIAL}/post/t-1/store`, drop: true, times: 1 });
+    await press('Share', 500);
+    await press('OK', 500);
+    await press('Share', 1000);
+    expect(stored().at(-1)).toMatchObject({ image: mockPicture });
+    mockPicture = PIXEL;
     const pictures = (await postsOf('t-1')).filter(({ image, description }) => image && !description);
     expect(pictures).toHaveLength(2);
   });

@@ -11,8 +11,12 @@ interface Draft {
   image?: string;
 }
 
-/** Whether the last attempt has failed. The post may have arrived all the same, if only the answer was lost. */
-let isUnsure = false;
+/** The last draft, if its request has failed. The service may have it all the same, if only the answer was lost. */
+let unsure: Draft | undefined;
+
+const isSame = (one: Draft, { timeline_id, description, image }: Draft): boolean =>
+  one.timeline_id === timeline_id && one.description.trim() === description.trim() && one.image === image;
+
 /**
  * Whether a post comes from an earlier attempt to send this draft. Posts that were already listed don't, even with the
  * same text.
@@ -28,20 +32,24 @@ const isEarlierAttempt =
 /** Sends a post, but not a second time if only the answer was lost. Resolves whether the service has it. */
 export async function sharePost(draft: Draft, done: (post: FeedPost) => void): Promise<boolean> {
   const finish = (post: FeedPost) => {
-    isUnsure = false;
+    unsure = undefined;
     listedPosts.add(post.id);
     done(post);
   };
-  if (isUnsure) {
+  if (unsure) {
+    const isRepeated = isSame(unsure, draft);
     let arrived: FeedPost | undefined;
     const isKnown = await root.dispatch(
       getChallengePosts(draft.timeline_id, PAGE_LENGTH, '', (page) => {
-        arrived = page.find(isEarlierAttempt(draft));
+        if (isRepeated) arrived = page.find(isEarlierAttempt(draft));
+        // The service doesn't tell which picture a post has: an earlier draft's must not pass for this one's later.
+        else for (const { id } of page) listedPosts.add(id);
       }),
     );
     if (arrived) finish(arrived);
     if (arrived || !isKnown) return isKnown;
   }
-  isUnsure = !(await addPost({ ...draft, title: 'tilte' }, finish));
-  return !isUnsure;
+  const isStored = await addPost({ ...draft, title: 'tilte' }, finish);
+  if (!isStored) unsure = draft;
+  return isStored;
 }

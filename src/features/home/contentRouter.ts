@@ -64,7 +64,8 @@ function open(content: DynamicContent, navigation: HomeNavigation, home: HomeOpe
       navigation.navigate('Browser', { type: 'normal', showBusy: false, url: link });
       return true;
     case 'social':
-      navigation.navigate('FeedDetails', { currentNotification: { ...content } });
+      // If a post is open, its page would keep it.
+      navigation.navigate('FeedDetails', { currentNotification: { ...content }, singleFeed: undefined });
       return true;
     default:
       return false;

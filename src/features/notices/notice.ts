@@ -28,7 +28,8 @@ export const leadsSomewhere = (notice: Notice): boolean =>
 export function openPost(notice: Notice, navigation: Pick<ScreenNavigation, 'navigate'>): boolean {
   if (!isAboutPost(notice)) return false;
   try {
-    navigation.navigate('FeedDetails', { currentNotification: notice });
+    // If a post is open, its page would keep it.
+    navigation.navigate('FeedDetails', { currentNotification: notice, singleFeed: undefined });
   } catch {
     // Nothing to do: the notice stays in the list.
   }

@@ -1,0 +1,46 @@
+import type { FeedPost } from '../api/records';
+import { act, ask, isThere, killApp, newPhone, press, startApp, texts, wait } from './testing';
+
+const SOCIAL = '/social/api/v1/social';
+
+beforeEach(async () => {
+  newPhone(new Date(2027, 0, 5, 18));
+  await startApp();
+});
+afterAll(killApp);
+
+/** Presses a push notification about a post. */
+async function pressPush({ id, timeline_id }: FeedPost): Promise<void> {
+  const { openContent } = require('../services/dynamicLinks');
+  const details = { timeline_id, postid: String(id) };
+  await act(() => openContent(() => ({ type: 'social', details })));
+  await wait(3);
+}
+
+/** Presses a notice of the service. */
+async function pressNotice({ id, timeline_id }: FeedPost): Promise<void> {
+  const { openPost } = require('../features/notices/notice');
+  const { navigationRef } = require('./navigation/navigationRef');
+  const notice = { id: 1, type: 'PostComment', details: { timeline_id, postid: id } };
+  await act(() => openPost(notice, navigationRef));
+  await wait(3);
+}
+
+/** What the newest page shows: the post whose comments can be written. */
+const opened = () => texts().slice(texts().lastIndexOf('Add a post') + 1);
+
+it.each([
+  ['push notification', pressPush],
+  ['notice of the app', pressNotice],
+])('a %s opens its post, also while another one is open', async (_, pressIt) => {
+  const { data } = await ask<{ data: FeedPost[] }>(`GET ${SOCIAL}/post/t-1/index?limit=100`);
+  const [, ...others] = data.filter(({ description }) => description);
+  await press(/^Spring challenge/, 3);
+  await press(/^2\d comments/);
+  for (const post of others.slice(0, 2)) {
+    await pressIt(post);
+    expect(opened()).toContain(post.description);
+  }
+  await press('Back');
+  expect(isThere('Add a post')).toBe(true);
+});

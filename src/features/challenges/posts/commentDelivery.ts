@@ -2,6 +2,7 @@ import type { FeedComment } from '../../../api/records';
 import { date } from '../../../platform/dates';
 import { sameId } from '../../../runtime/sameId';
 import { addComment, deleteComment, getComments } from '../../../store/actions';
+import { State } from '../../../store/state';
 import { PAGE_LENGTH } from '../timeline/usePages';
 import { isRecentOwn } from './earlierAttempt';
 
@@ -21,33 +22,55 @@ async function commentsAfter(post: FeedComment['post_id'], last?: FeedComment) {
  * Sends and deletes comments. If the service did it but its answer was lost, the next attempt finds that out: the
  * comment isn't sent twice, and a deletion isn't refused for ever.
  */
-export function createDelivery() {
+function createDelivery() {
   /**
-   * Texts of comments whose request has failed, though the service may have them. A set, because others may be sent in
-   * between.
+   * Texts of comments whose request has failed, though the service may have them, with the comments that were there
+   * before. A map, because others may be sent in between.
    */
-  const unsure = new Set<string | undefined>();
+  const unsure = new Map<string | undefined, FeedComment[]>();
+  const returned: string[] = [];
+  let receiver: ((text: string) => void) | undefined;
   return {
+    /**
+     * `next` gets the text of each comment that has failed, also of those that failed while the post was closed. Returns
+     * how to end that.
+     */
+    receive(next: (text: string) => void) {
+      receiver = next;
+      for (const text of returned.splice(0)) next(text);
+      return () => {
+        if (receiver === next) receiver = undefined;
+      };
+    },
     /**
      * `known` are the comments that were there before. Resolves with the stored comment, or undefined after a failure.
      */
     async send(comment: FeedComment, known: FeedComment[]): Promise<FeedComment | undefined> {
-      const { content, timeline_id, post_id } = comment;
+      const { content = '', timeline_id, post_id } = comment;
+      const before = unsure.get(content);
       let stored: FeedComment | undefined;
       const keep = (answer?: FeedComment) => {
         const { id, createdAt = date().toISOString() } = answer ?? {};
         stored = { ...comment, id, createdAt };
       };
-      if (unsure.has(content)) {
+      const fail = () => {
+        if (receiver) receiver(content);
+        else returned.push(content);
+        return undefined;
+      };
+      if (before) {
         const newest = await commentsAfter(post_id);
-        if (!newest) return undefined;
-        const isNew = ({ id }: FeedComment) => !known.some((one) => sameId(one.id, id));
+        if (!newest) return fail();
+        const isNew = ({ id }: FeedComment) => !before.some((one) => sameId(one.id, id));
         const arrived = newest.find((one) => one.content === content && isRecentOwn(one) && isNew(one));
         if (arrived) keep(arrived);
       }
       if (!stored) await addComment({ content, timeline_id, post_id }, keep);
-      if (stored) unsure.delete(content);
-      else unsure.add(content);
+      if (!stored) {
+        if (!before) unsure.set(content, known);
+        return fail();
+      }
+      unsure.delete(content);
       return stored;
     },
     async remove(comment: FeedComment, known: FeedComment[]): Promise<boolean> {
@@ -58,4 +81,14 @@ export function createDelivery() {
       return stored !== undefined && !stored.some((one) => sameId(one.id, id));
     },
   };
+}
+
+const deliveries = new Map<string, ReturnType<typeof createDelivery>>();
+
+/** The user's delivery for a post. It outlives the page, which may be closed before a comment has failed. */
+export function deliveryFor(post: FeedComment['post_id']) {
+  const key = `${State.getUser().id} ${post}`;
+  const delivery = deliveries.get(key) ?? createDelivery();
+  deliveries.set(key, delivery);
+  return delivery;
 }

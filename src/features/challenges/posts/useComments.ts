@@ -7,7 +7,7 @@ import { State } from '../../../store/state';
 import { tellIfFailed } from '../../../store/tellFailure';
 import { countComments } from '../timeline/figures';
 import { PAGE_LENGTH, usePages } from '../timeline/usePages';
-import { createDelivery } from './commentDelivery';
+import { deliveryFor } from './commentDelivery';
 
 /** For this long the list scrolls to a comment that was just sent. */
 const FOLLOWING_MS = 700;
@@ -50,8 +50,14 @@ export function useComments(post: FeedPost) {
     () => post_id,
   );
   const [text, setText] = useState('');
-  const [delivery] = useState(createDelivery);
+  const [delivery] = useState(() => deliveryFor(post_id));
   const { follow, ...following } = useFollowing();
+
+  // A text that comes back stands in front of what the user has typed since.
+  useEffect(
+    () => delivery.receive((content) => setText((now) => [content, now].filter(Boolean).join('\n'))),
+    [delivery],
+  );
 
   async function send(): Promise<boolean> {
     const content = text;
@@ -69,8 +75,6 @@ export function useComments(post: FeedPost) {
     }
     setEntries((comments) => comments.filter((one) => one !== comment));
     countComments(post, -1);
-    // Puts the text back in front of what the user has typed since.
-    setText((now) => [content, now].filter(Boolean).join('\n'));
     return false;
   }
 

@@ -32,6 +32,8 @@ interface Kind {
   /** The button that sends, at the first attempt and after a failure. */
   send: string;
   stored(): Promise<(string | undefined)[]>;
+  /** Opens the page for writing again, from the one below it. */
+  reopen(): Promise<unknown>;
   /** The buttons that lead back to the home tab. */
   leave: string[];
 }
@@ -46,6 +48,7 @@ const KINDS: Record<string, Kind> = {
     },
     send: 'Share',
     stored: async () => (await listOf<FeedPost>('post/t-1')).map(({ description }) => description),
+    reopen: () => press('Add a post'),
     leave: ['Close', 'Close'],
   },
   comment: {
@@ -58,6 +61,7 @@ const KINDS: Record<string, Kind> = {
     send: 'Send comment',
     stored: async () =>
       (await listOf<FeedComment>(`comments/${await welcome()}`)).map(({ content }) => content),
+    reopen: () => press(/^2\d comments/),
     leave: ['Back', 'Close'],
   },
 };
@@ -108,6 +112,25 @@ describe.each(Object.entries(KINDS))('a %s', (_, kind) => {
     await startApp();
     await kind.open();
     expect(await places('Hello')).toEqual([1, 1]);
+  });
+
+  it('comes back to its writer who had left before it failed, and is sent once', async () => {
+    newPhone(new Date(2027, 0, 5, 18));
+    await startApp();
+    await kind.open();
+    for (const [what, fault] of [
+      ['refused', { status: 500, delay: 5000 }],
+      ['answer lost', { delay: SILENCE }],
+    ] as const) {
+      await kind.write(what);
+      spoil(fault);
+      await press(kind.send);
+      await press(kind.leave[0], SILENCE / 1000 + 5);
+      await press('OK');
+      await kind.reopen();
+      await press(kind.send, 3);
+      expect([what, ...(await places(what))]).toEqual([what, 1, 1]);
+    }
   });
 
   it('bothers nobody else who has signed in meanwhile', async () => {

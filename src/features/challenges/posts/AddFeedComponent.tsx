@@ -64,6 +64,8 @@ const styles = StyleSheet.create({
 });
 
 interface AddFeedComponentProps {
+  /** What the form begins with. The picture is Base64. */
+  first?: { description: string; image?: string };
   onChange: (text: string) => void;
   /** Gets the chosen picture as Base64. */
   onSelect: (data: string) => void;
@@ -73,9 +75,9 @@ interface AddFeedComponentProps {
 }
 
 /** The form for a new post: a text, a picture or both. */
-export function AddFeedComponent({ onChange, onSelect, ...props }: AddFeedComponentProps) {
-  const [text, setText] = useState('');
-  const [preview, setPreview] = useState<string>();
+export function AddFeedComponent({ first, onChange, onSelect, ...props }: AddFeedComponentProps) {
+  const [text, setText] = useState(first?.description ?? '');
+  const [preview, setPreview] = useState(first?.image && `data:image/jpeg;base64,${first.image}`);
   const chooser = useRef<ImagePermissionModalHandle>(null);
   const { name = '', profile_pic } = State.getUserInfo();
 

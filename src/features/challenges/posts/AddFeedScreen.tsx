@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { FeedPost } from '../../../api/records';
 import { getParam } from '../../../helpers/routeParams';
@@ -6,12 +6,13 @@ import { translate } from '../../../i18n';
 import type { EventName } from '../../../runtime/events';
 import type { ScreenProps } from '../../../runtime/routes';
 import { services } from '../../../runtime/services';
+import { State } from '../../../store/state';
 import { tellIfFailed } from '../../../store/tellFailure';
 import { ActionBtn, AppColors, MAIN_ACTION, Responsive, TrivonaView } from '../../../ui';
 import { goBack, Screen } from '../../../widgets/screen';
 import { useSingleRequest } from '../timeline/useSingleRequest';
 import { AddFeedComponent } from './AddFeedComponent';
-import { sharePost } from './sharePost';
+import { returnDraft, sharePost, takeReturned } from './sharePost';
 
 const { rw } = Responsive;
 
@@ -40,8 +41,16 @@ function handOver(newFeed: FeedPost, navigation: Navigation, opener?: { key: str
 export function AddFeedScreen(props: ScreenProps<'AddFeedScreen'>) {
   const { navigation } = props;
   const timeline_id = getParam(props, 'timeline_id');
-  const [description, setText] = useState('');
-  const [image, setImage] = useState<string>();
+  const [returned] = useState(() => takeReturned(timeline_id));
+  const [description, setText] = useState(returned?.description ?? '');
+  const [image, setImage] = useState(returned?.image);
+  const isOpen = useRef(true);
+  useEffect(
+    () => () => {
+      isOpen.current = false;
+    },
+    [],
+  );
   const { isBusy, send } = useSingleRequest();
   const canSend = Boolean(timeline_id && (image || description.trim()));
 
@@ -51,12 +60,14 @@ export function AddFeedScreen(props: ScreenProps<'AddFeedScreen'>) {
       record('add_post', { status: 'share' });
       const opener = navigation.getState().routes.at(-2);
       const draft = { timeline_id, description, ...(image && { image }) };
-      await tellIfFailed(
+      const { id } = State.getUser();
+      const isShared = await tellIfFailed(
         sharePost(draft, (post) => {
           record('post', { type: image ? 'pic' : 'text', status: true });
           handOver(post, navigation, opener);
         }),
       );
+      if (!isShared && !isOpen.current) returnDraft(draft, id);
     });
 
   return (
@@ -72,6 +83,7 @@ export function AddFeedScreen(props: ScreenProps<'AddFeedScreen'>) {
       onClose={() => record('add_post', { status: 'cancel' })}
     >
       <AddFeedComponent
+        first={returned}
         onChange={setText}
         onDeleteText={() => setText('')}
         onSelect={(data) => {

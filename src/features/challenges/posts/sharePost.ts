@@ -1,11 +1,12 @@
 import type { FeedPost } from '../../../api/records';
 import { addPost, getChallengePosts } from '../../../store/actions';
 import { root } from '../../../store/root';
+import { State } from '../../../store/state';
 import { PAGE_LENGTH } from '../timeline/usePages';
 import { listedPosts } from '../timeline/useTimeline';
 import { isRecentOwn } from './earlierAttempt';
 
-interface Draft {
+export interface Draft {
   timeline_id: string;
   description: string;
   image?: string;
@@ -52,4 +53,20 @@ export async function sharePost(draft: Draft, done: (post: FeedPost) => void): P
   const isStored = await addPost({ ...draft, title: 'tilte' }, finish);
   if (!isStored) unsure = draft;
   return isStored;
+}
+
+/** A post that failed after its writer had left the page, with its writer's id. */
+let returned: { draft: Draft; by: unknown } | undefined;
+
+export function returnDraft(draft: Draft, by: unknown): void {
+  returned = { draft, by };
+}
+
+/** The user's post that has come back from this timeline. It is given only once. */
+export function takeReturned(timeline_id?: string): Draft | undefined {
+  if (!returned || returned.by !== State.getUser().id || returned.draft.timeline_id !== timeline_id)
+    return undefined;
+  const { draft } = returned;
+  returned = undefined;
+  return draft;
 }

@@ -1,5 +1,5 @@
 import type { FeedPost } from '../api/records';
-import { act, ask, isThere, killApp, newPhone, press, startApp, texts, wait } from './testing';
+import { act, ask, isThere, killApp, newPhone, press, startApp, texts, type, wait } from './testing';
 
 const SOCIAL = '/social/api/v1/social';
 
@@ -43,4 +43,19 @@ it.each([
   }
   await press('Back');
   expect(isThere('Add a post')).toBe(true);
+});
+
+it('what is done to a post that a notification has opened shows in the timeline below, too', async () => {
+  const { data } = await ask<{ data: FeedPost[] }>(`GET ${SOCIAL}/post/t-1/index?limit=100`);
+  await press(/^Spring challenge/, 3);
+  const { stat, description, ...post } = data[1];
+  const likes = stat?.interactions?.likes ?? 0;
+  const comments = stat?.comments ?? 0;
+  await pressPush(post);
+  await press('Well done');
+  await type('Write a comment', 'Bravo');
+  await press('Send comment', 3);
+  await press('Back');
+  const card = texts().slice(texts().indexOf(String(description)));
+  expect(card.slice(1, 3)).toEqual([`${likes + 1} cheers`, `${comments + 1} comments`]);
 });

@@ -11,6 +11,7 @@ import { useNewest } from '../../../widgets/useNewest';
 import { useWhenBack } from '../../../widgets/useWhenBack';
 import { findPost } from '../timeline/findPost';
 import { useSingleRequest } from '../timeline/useSingleRequest';
+import { asListed } from '../timeline/useTimeline';
 import { PostWithComments } from './PostWithComments';
 
 const styles = StyleSheet.create({
@@ -26,9 +27,11 @@ function usePost(props: ScreenProps<'FeedDetails'>) {
   const given = getParam(props, 'singleFeed');
   const { timeline_id, postid: id } = (getParam(props, 'currentNotification')?.details ?? {}) as PostDetails;
   const isNamed = !given && Boolean(timeline_id && id);
-  const { answer, reload } = useNewest(`${timeline_id} ${id}`, async () =>
-    isNamed && id ? { post: await findPost({ timeline_id, id }) } : undefined,
-  );
+  const { answer, reload } = useNewest(`${timeline_id} ${id}`, async () => {
+    if (!isNamed || !id) return undefined;
+    const post = await findPost({ timeline_id, id });
+    return { post: post && asListed(post) };
+  });
   const { isBusy, send } = useSingleRequest();
   const hasFailed = isNamed && answer === null;
   const retry = () => void send(reload);

@@ -34,7 +34,7 @@ const isEarlierAttempt =
 export async function sharePost(draft: Draft, done: (post: FeedPost) => void): Promise<boolean> {
   const finish = (post: FeedPost) => {
     unsure = undefined;
-    listedPosts.add(post.id);
+    listedPosts.set(post.id, post);
     done(post);
   };
   if (unsure) {
@@ -44,7 +44,7 @@ export async function sharePost(draft: Draft, done: (post: FeedPost) => void): P
       getChallengePosts(draft.timeline_id, PAGE_LENGTH, '', (page) => {
         if (isRepeated) arrived = page.find(isEarlierAttempt(draft));
         // The service doesn't tell which picture a post has: an earlier draft's must not pass for this one's later.
-        else for (const { id } of page) listedPosts.add(id);
+        else for (const post of page) if (!listedPosts.has(post.id)) listedPosts.set(post.id, post);
       }),
     );
     if (arrived) finish(arrived);

@@ -27,6 +27,14 @@ export function usePostFigures(post: FeedPost) {
   };
 }
 
+/** Brings a post up to date, in all of its views. */
+export function refresh(post: FeedPost, newer: FeedPost): FeedPost {
+  // The service may leave the field out, and another user may have liked the post on this phone.
+  Object.assign(post, { user_ineraction: false }, newer);
+  tell();
+  return post;
+}
+
 export function setLiked(post: FeedPost, isLiked: boolean): void {
   const likes = Math.max(likesOf(post) + (isLiked ? 1 : -1), 0);
   post.user_ineraction = isLiked;

@@ -9,20 +9,27 @@ import { root } from '../../../store/root';
 import { tellIfFailed } from '../../../store/tellFailure';
 import type { ScreenNavigation } from '../../../widgets/screen';
 import { isAdministrator, isOwn } from './administrator';
+import { refresh } from './figures';
 import type { PostInQuestion } from './PostSheet';
 import { PAGE_LENGTH, usePages } from './usePages';
 
 /**
- * Ids of all posts that the user may have seen. If the answer to a new post was lost, `sharePost` looks for it among
- * the posts that aren't in this set.
+ * All posts that the user may have seen, by id. If the answer to a new post was lost, `sharePost` looks for it among the
+ * others.
  */
-export const listedPosts = new Set<FeedPost['id']>();
+export const listedPosts = new Map<FeedPost['id'], FeedPost>();
+
+/** The timeline's own object for a post that was loaded alone, so that likes and comments count in both places. */
+export function asListed(post: FeedPost): FeedPost {
+  const listed = listedPosts.get(post.id);
+  return listed ? refresh(listed, post) : post;
+}
 
 export const loadPosts =
   (timeline?: string) =>
   async (cursor: string, done: (page: FeedPost[]) => void): Promise<boolean> => {
     const show = (page: FeedPost[]) => {
-      for (const { id } of page) listedPosts.add(id);
+      for (const post of page) listedPosts.set(post.id, post);
       done(page);
     };
     return Boolean(timeline) && root.dispatch(getChallengePosts(String(timeline), PAGE_LENGTH, cursor, show));

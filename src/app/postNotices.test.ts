@@ -59,3 +59,13 @@ it('what is done to a post that a notification has opened shows in the timeline 
   const card = texts().slice(texts().indexOf(String(description)));
   expect(card.slice(1, 3)).toEqual([`${likes + 1} cheers`, `${comments + 1} comments`]);
 });
+
+it('a post that is deleted on the page of a notification leaves the timeline below, too', async () => {
+  const { item } = await ask<{ item: FeedPost }>(`POST ${SOCIAL}/post/t-1/store`, { description: 'My own' });
+  await press(/^Spring challenge/, 3);
+  const isListed = () => texts().includes('My own');
+  expect(isListed()).toBe(true);
+  await pressPush(item);
+  for (const name of ['Post options', 'Delete post', 'Delete']) await press(name, 2);
+  expect([isThere('Add a post'), isListed()]).toEqual([true, false]);
+});

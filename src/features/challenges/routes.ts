@@ -52,7 +52,6 @@ declare global {
       FeedDetails:
         | {
             singleFeed?: FeedPost;
-            setPosts?: (change: (posts: FeedPost[]) => FeedPost[]) => void;
             currentNotification?: Partial<Notice>;
           }
         | undefined;

@@ -54,12 +54,7 @@ export function FeedDetails(props: ScreenProps<'FeedDetails'>) {
         navigation={props.navigation}
       >
         {post ? (
-          <PostWithComments
-            key={post.id}
-            post={post}
-            setPosts={getParam(props, 'setPosts')}
-            navigation={props.navigation}
-          />
+          <PostWithComments key={post.id} post={post} navigation={props.navigation} />
         ) : post === null ? (
           <PageNotice title={translate('Generic.Error.Message.text')} />
         ) : hasFailed ? (

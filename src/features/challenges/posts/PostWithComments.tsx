@@ -3,13 +3,13 @@ import { StyleSheet, type TextInput } from 'react-native';
 import type { FeedComment, FeedPost } from '../../../api/records';
 import { translate } from '../../../i18n';
 import type { ScreenProps } from '../../../runtime/routes';
-import { sameId } from '../../../runtime/sameId';
 import { AppColors, SuccessPopup, TrivonaFlatList, TrivonaView } from '../../../ui';
 import { NotLoaded } from '../../../widgets/placeholders';
 import { goBack } from '../../../widgets/screen';
 import { FeedComponent } from '../timeline/FeedComponent';
 import { ListFoot } from '../timeline/ListFoot';
 import { type PostInQuestion, PostSheet } from '../timeline/PostSheet';
+import { dropListed } from '../timeline/useTimeline';
 import { CommentInput } from './CommentInput';
 import { CommentSheet } from './CommentSheet';
 import { RenderComments } from './RenderComments';
@@ -22,11 +22,9 @@ const styles = StyleSheet.create({
 
 interface PostWithCommentsProps extends Pick<ScreenProps<'FeedDetails'>, 'navigation'> {
   post: FeedPost;
-  /** Changes the list of the screen that opened the post. */
-  setPosts?: (change: (posts: FeedPost[]) => FeedPost[]) => void;
 }
 
-export function PostWithComments({ post, setPosts, navigation }: PostWithCommentsProps) {
+export function PostWithComments({ post, navigation }: PostWithCommentsProps) {
   const { comments, watch, following, text, setText, send, remove, ...pages } = useComments(post);
   const input = useRef<TextInput>(null);
   const [asked, ask] = useState<PostInQuestion>();
@@ -35,8 +33,8 @@ export function PostWithComments({ post, setPosts, navigation }: PostWithComment
 
   // The user may have left the page during the request.
   const leave = () => navigation.isFocused() && goBack(navigation);
-  const drop = ({ id }: FeedPost) => {
-    setPosts?.((posts) => posts.filter((one) => !sameId(one.id, id)));
+  const drop = (deleted: FeedPost) => {
+    dropListed(deleted);
     leave();
   };
   const openAuthor = useCallback(

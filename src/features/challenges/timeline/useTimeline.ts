@@ -25,6 +25,13 @@ export function asListed(post: FeedPost): FeedPost {
   return listed ? refresh(listed, post) : post;
 }
 
+const removers = new Set<(post: FeedPost) => void>();
+
+/** Removes a deleted post from all open timelines. */
+export function dropListed(post: FeedPost): void {
+  for (const remove of removers) remove(post);
+}
+
 export const loadPosts =
   (timeline?: string) =>
   async (cursor: string, done: (page: FeedPost[]) => void): Promise<boolean> => {
@@ -67,9 +74,14 @@ export function useTimeline({ challengeDetails, newFeed, success }: TimelineProp
     setBanner({ text: translate('feed.success'), key: `new ${newFeed.id}` });
   }, [success, newFeed, setEntries]);
 
+  useEffect(() => {
+    const remove = ({ id }: FeedPost) => setEntries((posts) => posts.filter((post) => !sameId(post.id, id)));
+    removers.add(remove);
+    return () => void removers.delete(remove);
+  }, [setEntries]);
+
   const rowActions = useMemo(() => {
-    const open = (post: FeedPost) =>
-      navigation.navigate('FeedDetails', { singleFeed: post, setPosts: setEntries });
+    const open = (post: FeedPost) => navigation.navigate('FeedDetails', { singleFeed: post });
     return {
       open,
       comment: (post: FeedPost) => {
@@ -94,7 +106,7 @@ export function useTimeline({ challengeDetails, newFeed, success }: TimelineProp
         ask({ post, step: 'delete' });
       },
     };
-  }, [navigation, challengeId, timeline_id, setEntries, reload]);
+  }, [navigation, challengeId, timeline_id, reload]);
 
   return {
     ...pages,
@@ -105,9 +117,9 @@ export function useTimeline({ challengeDetails, newFeed, success }: TimelineProp
       asked,
       ask,
       onReported: () => services.FacebookManager.event('report'),
-      onDeleted: ({ id }: FeedPost) => {
-        setEntries((posts) => posts.filter((post) => !sameId(post.id, id)));
-        setBanner({ text: translate('delete.post.success.text'), key: `deleted ${id}` });
+      onDeleted: (post: FeedPost) => {
+        dropListed(post);
+        setBanner({ text: translate('delete.post.success.text'), key: `deleted ${post.id}` });
       },
     },
     banner,

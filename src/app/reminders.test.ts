@@ -1,4 +1,4 @@
-import { ask, beElsewhere, killApp, newPhone, phone, startApp } from './testing';
+import { ask, beElsewhere, killApp, newPhone, openPage, phone, press, startApp } from './testing';
 
 let mockIsAllowed = true;
 jest.mock('../platform/notifications', () => {
@@ -46,4 +46,23 @@ test('reminders are set anew in another time zone, and only then', async () => {
   jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(offset);
   await beElsewhere(10);
   expect(phone.scheduled.size).toBe(1);
+});
+
+test('a plan with fewer meals reminds of no others', async () => {
+  const meals = [34, 55, 51, '55-2'].map((id) => ({
+    id,
+    enabled: true,
+    schedule: '12:00:00',
+    schedule_type: 'time',
+    repeat_interval: 'day',
+  }));
+  await ask('PATCH /api/user/info', { info: { nut_tour_done: true, notification_system: { meals } } });
+  await startApp();
+  expect(phone.scheduled.size).toBe(4);
+  await openPage('QuestionsListSystem');
+  for (const name of [/^Meals a day/, /^Three meals Breakfast/, 'Save changes']) await press(name);
+  await press('Change meals now', 10);
+  const titles = [...phone.scheduled.values()].join();
+  expect(titles).toMatch(/breakfast.*lunch/i);
+  expect(titles).not.toMatch(/snack/i);
 });

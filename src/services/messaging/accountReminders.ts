@@ -4,12 +4,14 @@ import { notifications } from '../../platform/notifications';
 import { services } from '../../runtime/services';
 import { store, storeRestored } from '../../store';
 import { State } from '../../store/state';
+import { plannedMeals } from './reminders';
 
 /**
  * What the reminders depend on beside their settings. Whether the user is a member is only known some time after the
  * sign-in, and only members are reminded of meals.
  */
-const basis = () => [State.getUser().id, State.isPremiumUser(), State.isReminderDone()].join();
+const basis = () =>
+  [State.getUser().id, State.isPremiumUser(), State.isReminderDone(), ...plannedMeals()].join();
 
 const rebuild = () => services.CloudMessagingManager.reBuildNotificationSystem(State.getNotificationSystem());
 
@@ -32,8 +34,8 @@ function followPhone(): void {
 }
 
 /**
- * Rebuilds the reminders on this device whenever the user changes, or has done the workout of a reminder, or the phone
- * has another time zone or permission.
+ * Rebuilds the reminders on this device whenever the user or the meals of a day change, the workout of a reminder is
+ * done, or the phone has another time zone or permission.
  */
 export async function followAccount(): Promise<void> {
   await storeRestored;

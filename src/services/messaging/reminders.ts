@@ -1,4 +1,4 @@
-import { MEAL_IDS, type NotificationSystem } from '../../api/records';
+import { MEAL_IDS, type MealReminder, type NotificationSystem } from '../../api/records';
 import {
   type Meal,
   mealReminder,
@@ -97,6 +97,13 @@ function* mealReminders(meals: NonNullable<NotificationSystem['meals']>): Genera
   }
 }
 
+/** The ids that today's meals have in reminders; none as long as the plan isn't known. */
+export function plannedMeals(): string[] {
+  const meals = State.getTodayMealsMainInfo([MEAL_IDS.notes]);
+  const secondSnack = State.findSecondSnack(meals);
+  return meals.map((meal) => String(meal === secondSnack ? MEAL_IDS.secondSnack : meal.id));
+}
+
 export function* remindersOf({ next_workout, water, meals }: NotificationSystem): Generator<Reminder> {
   const workoutAt = getNotificationTime(next_workout?.schedule, next_workout?.schedule_type);
   if (workoutAt !== undefined && !State.isReminderDone(next_workout)) {
@@ -105,5 +112,9 @@ export function* remindersOf({ next_workout, water, meals }: NotificationSystem)
     yield { text, time: workoutAt, event: 'openworkoutreminder' };
   }
   if (water?.enabled) yield* waterReminders(water);
-  if (meals && State.isPremiumUser()) yield* mealReminders(meals.filter(Boolean));
+  if (!meals || !State.isPremiumUser()) return;
+  // A plan with fewer meals leaves the reminders of the others in the profile, where no page shows them.
+  const planned = plannedMeals();
+  const isPlanned = ({ id }: MealReminder) => !planned.length || planned.includes(String(id));
+  yield* mealReminders(meals.filter((meal) => meal && isPlanned(meal)));
 }

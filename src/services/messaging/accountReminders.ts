@@ -34,7 +34,7 @@ function followPhone(): void {
 }
 
 /**
- * Rebuilds the reminders on this device whenever the user or the meals of a day change, the workout of a reminder is
+ * Rebuilds the reminders on this device whenever the user or the meals of the week change, the workout of a reminder is
  * done, or the phone has another time zone or permission.
  */
 export async function followAccount(): Promise<void> {

@@ -97,11 +97,14 @@ function* mealReminders(meals: NonNullable<NotificationSystem['meals']>): Genera
   }
 }
 
-/** The ids that today's meals have in reminders; none as long as the plan isn't known. */
+/** The ids that the meals of the week have in reminders; none as long as the plan isn't known. */
 export function plannedMeals(): string[] {
-  const meals = State.getTodayMealsMainInfo([MEAL_IDS.notes]);
-  const secondSnack = State.findSecondSnack(meals);
-  return meals.map((meal) => String(meal === secondSnack ? MEAL_IDS.secondSnack : meal.id));
+  const ids = (State.getWeekNutrition()?.schedule ?? []).flatMap(({ sections }) => {
+    const meals = (sections ?? []).flatMap((section) => section?.element ?? []);
+    const secondSnack = State.findSecondSnack(meals);
+    return meals.map((meal) => String(meal === secondSnack ? MEAL_IDS.secondSnack : meal.id));
+  });
+  return [...new Set(ids)];
 }
 
 export function* remindersOf({ next_workout, water, meals }: NotificationSystem): Generator<Reminder> {

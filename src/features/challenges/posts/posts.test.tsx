@@ -159,6 +159,25 @@ it('shows a post whose writer did not wait for the answer', async () => {
   expect([stack()?.at(-1), shown(-1)[0].description]).toEqual(['ChallengeAccepted', 'On its way']);
 });
 
+it('has text and picture ready again when sharing has failed behind its writer', async () => {
+  const { go } = await openCommunity(() => null, { screens });
+  go('ChallengeAccepted');
+  await wait(500);
+  await press('Add a post', 500);
+  await type(WRITE, 'Look');
+  await choosePicture();
+  service.fault({ path: `${SOCIAL}/post/t-1/store`, status: 500, delay: 3000, times: 1 });
+  await press('Share', 500);
+  await press('Close', 4000);
+  await press('OK', 500);
+  await press('Add a post', 500);
+  find('Remove picture');
+  await press('Share', 1000);
+  expect(stored().at(-1)).toEqual({ timeline_id: 't-1', title: 'tilte', description: 'Look', image: PIXEL });
+  await press('Add a post', 500);
+  expect(screen.getByLabelText(WRITE).props.value).toBe('');
+});
+
 describe('whose answer was lost on its way back', () => {
   const LOST = 'carried out, answer lost';
 

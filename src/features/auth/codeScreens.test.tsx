@@ -186,6 +186,16 @@ it.each([
   expect(events).toContainEqual(['changemobilenumber', { type: false }]);
 });
 
+it('a new number counts though the answer got lost', async () => {
+  calls = serve({ [UPDATE]: 'no answer', 'GET /user/me': { body: { id: 3, info: { mobile: MOBILE } } } });
+  const onSuccess = jest.fn();
+  await open('OtpScreen', { mobile: MOBILE, type: 'update', onSuccess });
+  await typeCode('1234');
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('هناك خطأ ما')).toBeNull();
+  expect(namesOf(calls)).toEqual([UPDATE, 'GET /user/me']);
+});
+
 it('another code can be asked for after 59 seconds, and a failure leaves the way open', async () => {
   await open('OtpScreen', { mobile: MOBILE, type: 'login' });
   screen.getByText('٠٠:٥٩');

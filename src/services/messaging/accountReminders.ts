@@ -1,19 +1,45 @@
 import { loadLanguage } from '../../i18n';
+import { currentAppState, watchAppState } from '../../platform/appState';
+import { notifications } from '../../platform/notifications';
 import { services } from '../../runtime/services';
 import { store, storeRestored } from '../../store';
 import { State } from '../../store/state';
+import { plannedMeals } from './reminders';
 
 /**
  * What the reminders depend on beside their settings. Whether the user is a member is only known some time after the
  * sign-in, and only members are reminded of meals.
  */
-const basis = () => [State.getUser().id, State.isPremiumUser(), State.isReminderDone()].join();
+const basis = () =>
+  [State.getUser().id, State.isPremiumUser(), State.isReminderDone(), ...plannedMeals()].join();
 
 const rebuild = () => services.CloudMessagingManager.reBuildNotificationSystem(State.getNotificationSystem());
 
-/** Rebuilds the reminders on this device whenever the user changes, or has done the workout of a reminder. */
+/** Reminders are set for a moment, not for a time of day, and iPhones take none before the user allows them. */
+const basisOfPhone = async () => {
+  const status = await notifications.getStatus().catch(() => undefined);
+  return [new Date().getTimezoneOffset(), status === 'granted'].join();
+};
+
+/** Rebuilds the reminders if the time zone or the permission has changed while the app was in the background. */
+function followPhone(): void {
+  let last = basisOfPhone();
+  const compare = async () => {
+    const before = last;
+    last = basisOfPhone();
+    // Somebody who hasn't signed up has only the sign-up reminder, which stays.
+    if ((await before) !== (await last) && State.getUser().id !== undefined) rebuild();
+  };
+  watchAppState(currentAppState(), { onReturn: () => void compare() });
+}
+
+/**
+ * Rebuilds the reminders on this device whenever the user or the meals of the week change, the workout of a reminder is
+ * done, or the phone has another time zone or permission.
+ */
 export async function followAccount(): Promise<void> {
   await storeRestored;
+  followPhone();
   let last = basis();
   store.subscribe(() => {
     const present = basis();

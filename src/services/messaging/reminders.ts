@@ -1,4 +1,4 @@
-import { MEAL_IDS, type NotificationSystem } from '../../api/records';
+import { MEAL_IDS, type MealReminder, type NotificationSystem } from '../../api/records';
 import {
   type Meal,
   mealReminder,
@@ -97,6 +97,16 @@ function* mealReminders(meals: NonNullable<NotificationSystem['meals']>): Genera
   }
 }
 
+/** The ids that the meals of the week have in reminders; none as long as the plan isn't known. */
+export function plannedMeals(): string[] {
+  const ids = (State.getWeekNutrition()?.schedule ?? []).flatMap(({ sections }) => {
+    const meals = (sections ?? []).flatMap((section) => section?.element ?? []);
+    const secondSnack = State.findSecondSnack(meals);
+    return meals.map((meal) => String(meal === secondSnack ? MEAL_IDS.secondSnack : meal.id));
+  });
+  return [...new Set(ids)];
+}
+
 export function* remindersOf({ next_workout, water, meals }: NotificationSystem): Generator<Reminder> {
   const workoutAt = getNotificationTime(next_workout?.schedule, next_workout?.schedule_type);
   if (workoutAt !== undefined && !State.isReminderDone(next_workout)) {
@@ -105,5 +115,9 @@ export function* remindersOf({ next_workout, water, meals }: NotificationSystem)
     yield { text, time: workoutAt, event: 'openworkoutreminder' };
   }
   if (water?.enabled) yield* waterReminders(water);
-  if (meals && State.isPremiumUser()) yield* mealReminders(meals.filter(Boolean));
+  if (!meals || !State.isPremiumUser()) return;
+  // A plan with fewer meals leaves the reminders of the others in the profile, where no page shows them.
+  const planned = plannedMeals();
+  const isPlanned = ({ id }: MealReminder) => !planned.length || planned.includes(String(id));
+  yield* mealReminders(meals.filter((meal) => meal && isPlanned(meal)));
 }

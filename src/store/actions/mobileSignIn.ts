@@ -1,11 +1,16 @@
 import { API } from '../../api/API';
+import type { StatusAnswer } from '../../api/endPoints/MainCatalogue';
 import { toEnDigit } from '../../i18n/digits';
 import type { TextKey } from '../../i18n/keys';
 import { services } from '../../runtime/services';
+import { root } from '../root';
+import { State } from '../state';
 import type { Deferred } from '../types';
+import { sendOrAsk } from './lostAnswers';
 import { isRefusal, NO_CONNECTION, request, showError, TRY_AGAIN } from './protocol';
 import { completeSignIn, forgetRefusal, rememberSignIns, signInWithAccount } from './signInSteps';
 import { signUpInfo } from './signUpInfo';
+import { userMe } from './userRefresh';
 
 const CODE_ERRORS: Record<string, TextKey> = {
   incorrect: 'otp.code.errorIncorrect',
@@ -80,8 +85,14 @@ export async function sendOTP(mobile: string, channel?: string) {
   return API.sendOTP(toEnDigit(mobile), channel);
 }
 
-export async function updateUserMobile(mobile: string, code: string) {
-  return API.updateUserMobile(toEnDigit(mobile), toEnDigit(code));
+/** If only the answer is lost, the profile tells: the service takes no code twice. Rejects like `sendOTP`. */
+export async function updateUserMobile(typedMobile: string, code: string): Promise<StatusAnswer> {
+  const mobile = toEnDigit(typedMobile);
+  const findNewOne = async () => {
+    const isKnown = await root.dispatch(userMe(false, false));
+    return isKnown && String(State.getUserInfo().mobile) === mobile ? { status: true } : undefined;
+  };
+  return sendOrAsk(() => API.updateUserMobile(mobile, toEnDigit(code)), findNewOne);
 }
 
 /** The partner's programme for a scanned code, or null. */

@@ -99,3 +99,23 @@ test('a workout ends when its day is done on another phone, but not when that wa
   await press(RESUME, 6);
   expect(minutes()).toBe(10);
 });
+
+test.each<[string, (string | RegExp)[]]>([
+  ['a quick workout', [/ Legs$/, /^Fast 10/, 'Start workout', 'Leave the workout', 'I finished my workout']],
+  [
+    'a quick workout put off',
+    [/ Legs$/, /^Fast 10/, 'Start workout', 'Leave the workout', 'Close and train later'],
+  ],
+  [
+    'a day of a challenge',
+    [/ Plank /, 'Start the challenge', 'Start workout', 'Leave the workout', 'I finished my workout'],
+  ],
+])('%s in between drops no workout of the program', async (_, road) => {
+  await leaveHalfway();
+  await startLater();
+  await pressBackKey();
+  for (const name of ['More', ...road]) await press(name, 6);
+  await startLater();
+  await press(RESUME, 6);
+  expect(minutes()).toBe(25);
+});

@@ -76,3 +76,14 @@ test('a voice line stops the one before only when it can start itself', async ()
   expect(first.stop).toHaveBeenCalled();
   expect(second.play).toHaveBeenCalled();
 });
+
+test('a voice line that is still loading when the coach leaves stays silent', async () => {
+  const [late, next] = [sound(), sound()];
+  mockLoad.mockResolvedValueOnce(late).mockResolvedValueOnce(next);
+  const loading = SoundManager.playSoundFromURL('voice/1.mp3');
+  SoundManager.skipLoadingLines();
+  await loading;
+  expect([late.play.mock.calls.length, late.stop.mock.calls.length]).toEqual([0, 1]);
+  await SoundManager.playSoundFromURL('voice/2.mp3');
+  expect(next.play).toHaveBeenCalled();
+});

@@ -31,6 +31,8 @@ async function loadRemote(address: string): Promise<Sound> {
 class SoundPlayer {
   /** The coach's voice line that was loaded last. */
   private currentSound?: Sound;
+  /** Changes when the coach leaves. */
+  private visit = {};
 
   constructor() {
     prepareAudio().catch(() => undefined);
@@ -55,14 +57,21 @@ class SoundPlayer {
 
   /** Plays a voice line of the coach. The previous one goes on until this one is loaded. */
   async playSoundFromURL(address: string): Promise<void> {
+    const { visit } = this;
     try {
       const sound = await loadRemote(Dict.Image(address));
+      if (visit !== this.visit) return sound.stop();
       this.currentSound?.stop();
       this.currentSound = sound;
       sound.play();
     } catch {
       // A voice line that can't be loaded is skipped.
     }
+  }
+
+  /** Skips the voice lines that are still loading: on a slow connection they would begin after the workout. */
+  skipLoadingLines(): void {
+    this.visit = {};
   }
 }
 

@@ -67,9 +67,28 @@ function withExercise(one: ExerciseItem, former: number | string, element: Exerc
   return { ...one, element: copy };
 }
 
+/** The exercises that were swapped out for this one: only those have an amount among the alternatives. */
+const formerOnesOf = (exercise?: ExerciseElement): string[] =>
+  (exercise?.replaces ?? []).filter(({ gran }) => gran !== undefined).map(({ id }) => String(id));
+
+/**
+ * Returns whether another item with the replaced exercise got that by the same swaps as `item`, or had it from the
+ * start like `item`.
+ */
+function compareSwaps(item: ExerciseItem, elementId: number | string): (one: ExerciseItem) => boolean {
+  const exercise = exerciseOf(item);
+  const before = new Set(formerOnesOf(exercise));
+  before.delete(String(elementId));
+  if (exercise?.gran !== undefined) before.add(String(exercise.id));
+  return (one) => {
+    const own = formerOnesOf(exerciseOf(one));
+    return own.length === before.size && own.every((id) => before.has(id));
+  };
+}
+
 /**
  * Replaces an exercise everywhere in the entry, in place. The whole `item` only goes to `place`; other items just get
- * its exercise.
+ * its exercise. If the user had swapped in an exercise that the day has elsewhere anyway, that one stays.
  */
 export function replaceWorkoutItem(
   entry: ScheduleEntry,
@@ -77,13 +96,18 @@ export function replaceWorkoutItem(
   item: ExerciseItem,
   place?: ItemPlace,
 ): ScheduleEntry {
-  for (const [section, { items: groups }] of (entry.sections ?? []).entries()) {
-    for (const [position, group] of (groups ?? []).entries()) {
+  const groups = (entry.sections ?? []).flatMap(({ items }) => items ?? []);
+  // Otherwise the program was loaded again meanwhile, and its items know of no swaps.
+  const isInPlace = place !== undefined || groups.some(({ items }) => items?.includes(item));
+  const isSwappedAlike = isInPlace ? compareSwaps(item, elementId) : () => true;
+  for (const [section, { items }] of (entry.sections ?? []).entries()) {
+    for (const [position, group] of (items ?? []).entries()) {
       const isPlace = (sub_item: number) =>
         place?.section === section && place.item === position && place.sub_item === sub_item;
       group.items = group.items?.map((one, index) => {
         if (!sameId(exerciseOf(one)?.id, elementId)) return one;
-        return isPlace(index) ? item : withExercise(one, elementId, item.element);
+        if (isPlace(index)) return item;
+        return isSwappedAlike(one) ? withExercise(one, elementId, item.element) : one;
       });
     }
   }

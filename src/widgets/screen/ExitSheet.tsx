@@ -73,7 +73,7 @@ export function ExitSheet(props: ExitSheetProps) {
         buttonEffect="default"
         buttonText={translate('popup.confirmation.exit')}
         onPress={() => {
-          forgetWorkout();
+          if (isProgramDay) forgetWorkout();
           leaveEarly();
         }}
       />

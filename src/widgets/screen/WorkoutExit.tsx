@@ -61,7 +61,6 @@ export function WorkoutExit({ isQuick, leaveEarly, close, onClose, ...workout }:
   const trainLaterQuickly = () => {
     services.FacebookManager.event('finishworkout', { type, category: fastWorkoutType });
     resetWorkoutStopWatchTime();
-    forgetWorkout();
     close();
     workout.onExitWorkout?.();
     if (navigation) goBack(navigation);
@@ -89,10 +88,7 @@ export function WorkoutExit({ isQuick, leaveEarly, close, onClose, ...workout }:
           navigation={navigation}
           isDemoDay={isDemoDay}
           currentWorkoutMetaData={{ sub_id, program_id }}
-          onPress={(flag) => {
-            forgetWorkout();
-            return workout.onFollowPress?.(flag);
-          }}
+          onPress={workout.onFollowPress}
           typeProps={{
             challengeId: workout.challengeId,
             card: workout.fwsCard,

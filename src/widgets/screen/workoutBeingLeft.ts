@@ -28,5 +28,8 @@ export interface WorkoutBeingLeft {
   onFollowPress?: FollowButtonProps['onPress'];
 }
 
-/** After this, there is no workout to resume. */
+/**
+ * After this, there is no workout to resume. Only for program days: quick workouts can't be resumed, so the stored
+ * workout is always another one.
+ */
 export const forgetWorkout = () => root.dispatch(currentWorkoutDetails(null));

@@ -29,6 +29,7 @@ function Voice() {
     const timer = setTimeout(speak, CALL);
     return () => clearTimeout(timer);
   }, [index]);
+  useEffect(() => () => SoundManager.skipLoadingLines(), []);
   return null;
 }
 

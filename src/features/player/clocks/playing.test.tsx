@@ -223,6 +223,11 @@ it('lets the coach speak from the moment he is wanted', async () => {
   expect(events).toContainEqual(['audiocoachon']);
   await press('التمرين اللي بعده');
   expect(voice.mock.calls).toEqual([['main1'], ['rest']]);
+  const skip = jest.spyOn(SoundManager, 'skipLoadingLines');
+  await press('التمرين اللي بعده');
+  expect(skip).not.toHaveBeenCalled();
+  screen.unmount();
+  expect(skip).toHaveBeenCalled();
 });
 
 it('calls out each step to users of a screen reader, and only then lets the coach speak', async () => {

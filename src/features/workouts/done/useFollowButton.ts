@@ -8,7 +8,6 @@ import { setWorkoutStopWatchTime } from '../../../store/globalActions';
 import { FOLLOW_BUTTON_TYPES, type FollowButtonProps } from '../../../widgets/featureParts';
 import { goBack } from '../../../widgets/screen/goBack';
 import { resetTo } from '../../../widgets/screen/resetTo';
-import { forgetWorkout } from '../../../widgets/screen/workoutBeingLeft';
 import { finishDemoDay, measureEnd, reportDay } from './finishDay';
 import { noteReminder } from './useWorkoutNotifier';
 
@@ -134,7 +133,6 @@ export function useFollowButton(props: FollowButtonProps) {
   }
 
   async function pressQuickEnd(): Promise<void> {
-    forgetWorkout();
     if (typeProps.fastWorkoutType === 'challenges' && !(await sendChallenge())) return;
     if (position === FASTWORKOUTS_BACKBUTTON) endQuickWorkout();
     else askLater();

@@ -28,18 +28,21 @@ function createDelivery() {
    * before. A map, because others may be sent in between.
    */
   const unsure = new Map<string | undefined, FeedComment[]>();
+  /** Comments that have gone through. The same words again are another comment. */
+  const delivered: FeedComment[] = [];
   const returned: string[] = [];
-  let receiver: ((text: string) => void) | undefined;
+  /** Of all open pages of the post, the newest last. */
+  const receivers: ((text: string) => void)[] = [];
   return {
     /**
      * `next` gets the text of each comment that has failed, also of those that failed while the post was closed. Returns
      * how to end that.
      */
     receive(next: (text: string) => void) {
-      receiver = next;
+      receivers.push(next);
       for (const text of returned.splice(0)) next(text);
       return () => {
-        if (receiver === next) receiver = undefined;
+        receivers.splice(receivers.indexOf(next), 1);
       };
     },
     /**
@@ -54,6 +57,7 @@ function createDelivery() {
         stored = { ...comment, id, createdAt };
       };
       const fail = () => {
+        const receiver = receivers.at(-1);
         if (receiver) receiver(content);
         else returned.push(content);
         return undefined;
@@ -61,7 +65,7 @@ function createDelivery() {
       if (before) {
         const newest = await commentsAfter(post_id);
         if (!newest) return fail();
-        const isNew = ({ id }: FeedComment) => !before.some((one) => sameId(one.id, id));
+        const isNew = ({ id }: FeedComment) => ![...before, ...delivered].some((one) => sameId(one.id, id));
         const arrived = newest.find((one) => one.content === content && isRecentOwn(one) && isNew(one));
         if (arrived) keep(arrived);
       }
@@ -71,6 +75,7 @@ function createDelivery() {
         return fail();
       }
       unsure.delete(content);
+      delivered.push(stored);
       return stored;
     },
     async remove(comment: FeedComment, known: FeedComment[]): Promise<boolean> {

@@ -7,6 +7,7 @@ import { fakeTime } from '../../../store/actions/testing';
 import { events, find, press, service, type, wait } from '../../../widgets/screen/testing';
 import { Timeline } from '../timeline/Timeline';
 import { openCommunity, postsOf, SOCIAL, scrolledTo, writeAs } from '../timeline/testing';
+import { listedPosts } from '../timeline/useTimeline';
 import { AddFeedScreen } from './AddFeedScreen';
 import { FeedDetails } from './FeedDetails';
 import { FeedsScreen } from './FeedsScreen';
@@ -41,8 +42,13 @@ async function choosePicture() {
   await press('Photo gallery', 500);
 }
 
+let openedPosts = 0;
+
 /** Stores a post with this many comments and opens it. `listed` is the post in the list below. */
 async function openPost(comments: number, by: 'member' | 'organizer' = 'member') {
+  // The service starts counting again in each test, but the app remembers what was written to a post.
+  for (let n = 0; n < openedPosts; n++) await writeAs('organizer', 'post/t-1/store', { description: 'Look' });
+  openedPosts++;
   const post = await writeAs(by, 'post/t-1/store', { description: 'Look' });
   for (let n = 1; n <= comments; n++)
     await writeAs('member', `comments/${post.id}/store`, { content: `Comment ${n}` });
@@ -56,6 +62,8 @@ async function openPost(comments: number, by: 'member' | 'organizer' = 'member')
 
 beforeEach(() => {
   service.reset();
+  // The service starts counting again.
+  listedPosts.clear();
   fakeTime();
 });
 afterEach(() => jest.useRealTimers());
@@ -182,8 +190,6 @@ describe('whose answer was lost on its way back', () => {
   const LOST = 'carried out, answer lost';
 
   it('a post is found when it is shared again; the same words later are another post', async () => {
-    // Uses up an id: the service starts counting again in each test, but the app remembers the ids of shared posts.
-    await writeAs('organizer', 'post/t-1/store', { description: 'Look' });
     const { go } = await openCommunity(() => null, { screens });
     go('ChallengeAccepted');
     await wait(500);
@@ -209,8 +215,6 @@ describe('whose answer was lost on its way back', () => {
   });
 
   it('a post is not taken for another one that stood there before', async () => {
-    // Uses up ids: the service starts counting again in each test, but the app remembers the ids of shared posts.
-    for (let n = 0; n < 20; n++) await writeAs('organizer', 'post/t-1/store', { description: 'Look' });
     await writeAs('member', 'post/t-1/store', { image: PIXEL });
     const { go } = await openCommunity(() => null, { screens });
     go('ChallengeAccepted');
@@ -226,8 +230,6 @@ describe('whose answer was lost on its way back', () => {
   });
 
   it('a post with another picture than the lost one is a new post', async () => {
-    // Uses up ids, as above.
-    for (let n = 0; n < 40; n++) await writeAs('organizer', 'post/t-1/store', { description: 'Look' });
     const { go } = await openCommunity(() => null, { screens });
     go('ChallengeAccepted');
     await wait(500);

@@ -12,11 +12,16 @@ export interface Draft {
   image?: string;
 }
 
-/** The last draft, if its request has failed. The service may have it all the same, if only the answer was lost. */
-let unsure: Draft | undefined;
+/** Drafts whose request has failed. The service may have them all the same, if only the answer was lost. */
+let unsure: Draft[] = [];
 
-const isSame = (one: Draft, { timeline_id, description, image }: Draft): boolean =>
-  one.timeline_id === timeline_id && one.description.trim() === description.trim() && one.image === image;
+/** Whether the posts of two drafts can't be told apart: the service doesn't tell which picture a post has. */
+const looksLike = (one: Draft, { timeline_id, description, image }: Draft): boolean =>
+  one.timeline_id === timeline_id &&
+  one.description.trim() === description.trim() &&
+  Boolean(one.image) === Boolean(image);
+
+const isSame = (one: Draft, other: Draft): boolean => looksLike(one, other) && one.image === other.image;
 
 /**
  * Whether a post comes from an earlier attempt to send this draft. Posts that were already listed don't, even with the
@@ -33,17 +38,17 @@ const isEarlierAttempt =
 /** Sends a post, but not a second time if only the answer was lost. Resolves whether the service has it. */
 export async function sharePost(draft: Draft, done: (post: FeedPost) => void): Promise<boolean> {
   const finish = (post: FeedPost) => {
-    unsure = undefined;
+    unsure = unsure.filter((one) => !isSame(one, draft));
     listedPosts.set(post.id, post);
     done(post);
   };
-  if (unsure) {
-    const isRepeated = isSame(unsure, draft);
+  const isRepeated = unsure.some((one) => isSame(one, draft));
+  if (unsure.some((one) => looksLike(one, draft))) {
     let arrived: FeedPost | undefined;
     const isKnown = await root.dispatch(
       getChallengePosts(draft.timeline_id, PAGE_LENGTH, '', (page) => {
         if (isRepeated) arrived = page.find(isEarlierAttempt(draft));
-        // The service doesn't tell which picture a post has: an earlier draft's must not pass for this one's later.
+        // The post of a draft with another picture must not pass for this one's later.
         else for (const post of page) if (!listedPosts.has(post.id)) listedPosts.set(post.id, post);
       }),
     );
@@ -51,22 +56,20 @@ export async function sharePost(draft: Draft, done: (post: FeedPost) => void): P
     if (arrived || !isKnown) return isKnown;
   }
   const isStored = await addPost({ ...draft, title: 'tilte' }, finish);
-  if (!isStored) unsure = draft;
+  if (!isStored && !isRepeated) unsure.push(draft);
   return isStored;
 }
 
-/** A post that failed after its writer had left the page, with its writer's id. */
-let returned: { draft: Draft; by: unknown } | undefined;
+/** Posts that failed after their writer had left the page, with the writer's id. */
+const returned: { draft: Draft; by: unknown }[] = [];
 
 export function returnDraft(draft: Draft, by: unknown): void {
-  returned = { draft, by };
+  returned.push({ draft, by });
 }
 
-/** The user's post that has come back from this timeline. It is given only once. */
+/** The user's first post that has come back from this timeline. Each is given only once. */
 export function takeReturned(timeline_id?: string): Draft | undefined {
-  if (!returned || returned.by !== State.getUser().id || returned.draft.timeline_id !== timeline_id)
-    return undefined;
-  const { draft } = returned;
-  returned = undefined;
-  return draft;
+  const { id } = State.getUser();
+  const index = returned.findIndex(({ draft, by }) => by === id && draft.timeline_id === timeline_id);
+  return index < 0 ? undefined : returned.splice(index, 1)[0].draft;
 }

@@ -1,0 +1,88 @@
+import { createService } from '../../../../service';
+import { spoil } from '../../../api/faults';
+import type { FeedPost } from '../../../api/records';
+import { replaceFetch } from '../../../platform/http';
+import { resetStore } from '../../../store/testing';
+import { listedPosts } from '../timeline/useTimeline';
+import { deliveryFor } from './commentDelivery';
+import { returnDraft, sharePost, takeReturned } from './sharePost';
+
+const service = createService();
+const SOCIAL = '/social/api/v1/social';
+const STORE = `${SOCIAL}/post/t-1/store`;
+const LOST = 'carried out, answer lost';
+
+const signIn = (sample: 'member' | 'organizer', id: number) =>
+  resetStore({ appState: { ac: service.tokenOf(sample), user: { id, info: { name: sample } } } });
+const sent = () => service.log.filter(({ path }) => path.endsWith('/store')).map(({ body }) => body);
+const share = (description: string) => sharePost({ timeline_id: 't-1', description }, () => {});
+
+beforeEach(() => {
+  service.reset();
+  replaceFetch(service.fetch);
+  listedPosts.clear();
+  signIn('member', 200);
+});
+afterAll(() => replaceFetch());
+
+/** Stores a post and returns the delivery of its comments. */
+async function commentsOfNewPost() {
+  let post!: FeedPost;
+  await sharePost({ timeline_id: 't-1', description: 'Look' }, (stored) => {
+    post = stored;
+  });
+  service.log.length = 0;
+  const delivery = deliveryFor(post.id);
+  // The service starts counting again in each test: earlier ones may have left something for this id.
+  delivery.receive(() => {})();
+  const write = (content: string) => delivery.send({ content, timeline_id: 't-1', post_id: post.id }, []);
+  return { delivery, write, path: `${SOCIAL}/comments/${post.id}` };
+}
+
+it('nothing is sent again in the name of a user who has signed in meanwhile', async () => {
+  const { write, path } = await commentsOfNewPost();
+  service.fault({ path: `${path}/store`, status: 500, times: 1 });
+  await write('Mine');
+  service.fault({ path: STORE, status: 500, times: 1 });
+  await share('Mine');
+  service.log.length = 0;
+  const work = [write('Mine'), share('Mine')];
+  signIn('organizer', 201);
+  expect([Boolean(await work[0]), await work[1]]).toEqual([false, false]);
+  expect(sent()).toEqual([]);
+});
+
+it('a comment that is wanted twice is not taken for the first one', async () => {
+  const { write, path } = await commentsOfNewPost();
+  await write('Bravo');
+  service.fault({ path: `${path}/store`, status: 500, times: 1 });
+  await write('Bravo');
+  await write('Bravo');
+  expect(sent()).toHaveLength(3);
+});
+
+it('a failed comment comes back to the page below, once the one above has closed', async () => {
+  const { delivery, write, path } = await commentsOfNewPost();
+  const below = jest.fn();
+  const above = jest.fn();
+  delivery.receive(below);
+  const close = delivery.receive(above);
+  close();
+  service.fault({ path: `${path}/store`, status: 500, times: 1 });
+  await write('Lost');
+  expect([below.mock.calls, above.mock.calls]).toEqual([[['Lost']], []]);
+});
+
+it('a post is found when it is shared again, also after another one', async () => {
+  spoil(service, STORE, LOST);
+  expect(await share('First')).toBe(false);
+  expect(await share('Second')).toBe(true);
+  expect(await share('First')).toBe(true);
+  expect(sent()).toHaveLength(2);
+});
+
+it('all posts that have failed behind their writer come back, one by one', () => {
+  const drafts = ['First', 'Second'].map((description) => ({ timeline_id: 't-1', description }));
+  for (const draft of drafts) returnDraft(draft, 200);
+  expect([1, 2, 3].map(() => takeReturned('t-1'))).toEqual([...drafts, undefined]);
+});

@@ -19,6 +19,7 @@ function exchange(item: ExerciseItem, former: ExerciseElement, replacement: Exer
   // If it is swapped back, it gets its own amount again.
   former.gran = item.gran;
   replacement.replaces = [...replaces.filter(({ id }) => !sameId(id, replacement.id)), former];
+  item.plannedId ??= former.id;
   item.element = replacement;
 }
 

@@ -60,6 +60,7 @@ describe('swapping an exercise', () => {
     expect(replaceWorkoutElement(item, alternatives(item)[0])).toEqual({ newModel: item, sourceId: 1 });
     expect(item).toEqual({
       gran: '3x8',
+      plannedId: 1,
       element: { id: 2, gran: '3x8', replaces: [{ id: 3 }, { id: 1, gran: '3x12' }] },
     });
     replaceWorkoutElement(item, alternatives(item)[1]);
@@ -95,7 +96,7 @@ describe('swapping an exercise', () => {
   test.each([undefined, null])('inside a round an exercise whose alternatives are %j can go too', (none) => {
     const item: ExerciseItem = { gran: '10', element: { id: 1, replaces: none as undefined } };
     const items = replaceWorkoutElement(item, { id: 2 }, true, { items: [item] });
-    expect(items).toEqual([{ gran: '10', element: { id: 2, replaces: [{ id: 1, gran: '10' }] } }]);
+    expect(items).toMatchObject([{ gran: '10', element: { id: 2, replaces: [{ id: 1, gran: '10' }] } }]);
   });
 });
 

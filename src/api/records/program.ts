@@ -202,6 +202,8 @@ export interface ExerciseItem {
   /** Set by the app: the id of the section, and in `rep` the number of the last round. */
   sectionID?: number;
   rep?: number;
+  /** Set by the app with the first swap: the id of the exercise that the program has here. */
+  plannedId?: number;
 }
 
 export interface ExerciseElement {

@@ -58,37 +58,26 @@ export interface ItemPlace {
 }
 
 /** Changes only the exercise of an item: amount, rest and notes stay. */
-function withExercise(one: ExerciseItem, former: number | string, element: ExerciseItem['element']) {
+function withExercise(one: ExerciseItem, element: ExerciseItem['element']): ExerciseItem {
+  const former = exerciseOf(one);
   const copy = copyOf(element);
   for (const alternative of (typeof copy === 'object' && copy?.replaces) || []) {
-    // When it is swapped back, the exercise gets the amount that it had here.
-    if (sameId(alternative.id, former)) alternative.gran = one.gran;
+    // When an exercise is swapped back, it gets the amount that it had here.
+    if (sameId(alternative.id, former?.id)) alternative.gran = one.gran;
+    else {
+      const own = former?.replaces?.find(({ id }) => sameId(id, alternative.id));
+      if (own) alternative.gran = own.gran;
+    }
   }
-  return { ...one, element: copy };
+  return { ...one, element: copy, plannedId: plannedIdOf(one) };
 }
 
-/** The exercises that were swapped out for this one: only those have an amount among the alternatives. */
-const formerOnesOf = (exercise?: ExerciseElement): string[] =>
-  (exercise?.replaces ?? []).filter(({ gran }) => gran !== undefined).map(({ id }) => String(id));
-
-/**
- * Returns whether another item with the replaced exercise got that by the same swaps as `item`, or had it from the
- * start like `item`.
- */
-function compareSwaps(item: ExerciseItem, elementId: number | string): (one: ExerciseItem) => boolean {
-  const exercise = exerciseOf(item);
-  const before = new Set(formerOnesOf(exercise));
-  before.delete(String(elementId));
-  if (exercise?.gran !== undefined) before.add(String(exercise.id));
-  return (one) => {
-    const own = formerOnesOf(exerciseOf(one));
-    return own.length === before.size && own.every((id) => before.has(id));
-  };
-}
+/** The id of the exercise that the item had before all swaps. */
+const plannedIdOf = (item: ExerciseItem) => item.plannedId ?? exerciseOf(item)?.id;
 
 /**
  * Replaces an exercise everywhere in the entry, in place. The whole `item` only goes to `place`; other items just get
- * its exercise. If the user had swapped in an exercise that the day has elsewhere anyway, that one stays.
+ * its exercise, if they had the same one before all swaps: an exercise that the day has elsewhere anyway stays.
  */
 export function replaceWorkoutItem(
   entry: ScheduleEntry,
@@ -96,10 +85,7 @@ export function replaceWorkoutItem(
   item: ExerciseItem,
   place?: ItemPlace,
 ): ScheduleEntry {
-  const groups = (entry.sections ?? []).flatMap(({ items }) => items ?? []);
-  // Otherwise the program was loaded again meanwhile, and its items know of no swaps.
-  const isInPlace = place !== undefined || groups.some(({ items }) => items?.includes(item));
-  const isSwappedAlike = isInPlace ? compareSwaps(item, elementId) : () => true;
+  const plannedId = item.plannedId ?? elementId;
   for (const [section, { items }] of (entry.sections ?? []).entries()) {
     for (const [position, group] of (items ?? []).entries()) {
       const isPlace = (sub_item: number) =>
@@ -107,7 +93,7 @@ export function replaceWorkoutItem(
       group.items = group.items?.map((one, index) => {
         if (!sameId(exerciseOf(one)?.id, elementId)) return one;
         if (isPlace(index)) return item;
-        return isSwappedAlike(one) ? withExercise(one, elementId, item.element) : one;
+        return sameId(plannedIdOf(one), plannedId) ? withExercise(one, item.element) : one;
       });
     }
   }

@@ -168,6 +168,7 @@ test('a swapped exercise is replaced wherever its day has it, each time with the
       gran: '3x10 reps',
       rest: '00:30',
       notes: 'Slowly',
+      plannedId: 73,
     },
   ]);
   expect(itemsOf(1)?.map((one) => (one.element as { id: number }).id)).toEqual([73, 9, 73]);

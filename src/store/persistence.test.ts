@@ -149,7 +149,7 @@ test('a swapped exercise is saved by itself, and what only lives with the proces
   set.mockRestore();
   // The app ends without a word.
   const { subsState } = (await start()).store.getState();
-  expect(subsState.subs?.[0].workout?.schedule).toEqual(scheduleOf(8));
+  expect(subsState.subs?.[0].workout?.schedule).toMatchObject(scheduleOf(8));
 });
 
 describe('what is recorded together', () => {

@@ -1,11 +1,11 @@
-/**
- * Servers and keys, which differ between builds. Released builds set these variables. Without them the app talks to the
- * stand-in service on this machine, and third-party services are off.
- */
 const withoutSlash = (address: string): string => address.replace(/\/+$/, '');
 /** A path added to "https://trivona.example" would become part of the host's name. */
 const withSlash = (address: string): string => `${withoutSlash(address)}/`;
 
+/**
+ * Servers and keys, which differ between builds. Released builds set these variables. Without them the app talks to the
+ * stand-in service on this machine, and third-party services are off.
+ */
 const service = withoutSlash(process.env.EXPO_PUBLIC_SERVICE_URL || 'http://localhost:4000');
 const site = withSlash(process.env.EXPO_PUBLIC_SITE_URL || service);
 const appId = process.env.EXPO_PUBLIC_APP_ID || 'app.trivona';

@@ -3,9 +3,9 @@ import { date, dayOf } from '../../platform/dates';
 import { services } from '../../runtime/services';
 import { isCurrentDayClosed, isFinishedDay } from './closing';
 import { dayNumberOf, isBefore, previousPosition, titleOf } from './entries';
-import { calcTodayPerSub, getDefaultSub, type SubRecord } from './program';
+import { calcTodayPerSub, getDefaultSub } from './program';
 import { findWorkoutAfter, getRestDaysCountAfterDay, getSchdEntry } from './schedule';
-import { getDoneToday, isDoneToday } from './today';
+import { getDoneToday } from './today';
 import { getNotificationSystem } from './user';
 
 function storedReminder(): Date | undefined {
@@ -16,14 +16,9 @@ function storedReminder(): Date | undefined {
 
 const isToCome = (time: Date) => time.getTime() > Date.now();
 
-/** Whether there is a workout between the day done last and this position. */
-function hasWorkoutSinceLast(sub: SubRecord, position: Position): boolean {
-  const last = sub.user_info?.track?.at(-1);
-  if (!last) return false;
-  const done = { day: Number(last.d), week: Number(last.w) };
-  const rests = getRestDaysCountAfterDay(done.day, done.week);
-  return dayNumberOf(position) > dayNumberOf(done) + rests + 1;
-}
+/** Whether no workout lies between a day that is done and this position, only rest days. */
+const isNextAfter = (done: Position, position: Position): boolean =>
+  dayNumberOf(position) <= dayNumberOf(done) + getRestDaysCountAfterDay(done.day, done.week) + 1;
 
 /**
  * The program day that counts as today's, with its workout if that is still to do. `done` is the program day that the
@@ -33,8 +28,9 @@ function findDueWorkout(done?: Position): { position: Position; due?: ScheduleEn
   const sub = getDefaultSub();
   const position = calcTodayPerSub(sub) as Position;
   if (done && !isBefore(done, position)) return { position: done };
+  const doneToday = getDoneToday(sub);
   // The program has moved on to tomorrow. An older day that was caught up on today doesn't move it.
-  if (isDoneToday() && !hasWorkoutSinceLast(sub, position)) return { position: previousPosition(position) };
+  if (doneToday && isNextAfter(doneToday, position)) return { position: previousPosition(position) };
   const entry = getSchdEntry(sub, position.day, position.week, 'Workout');
   // After a report, the program moves on only with its next load.
   const isOver = isCurrentDayClosed(position.day, position.week) || isFinishedDay(position);

@@ -31,7 +31,8 @@ function stepsOf(key: string): number | undefined {
  */
 export const adjustable = (go: (steps: number) => void) => ({
   accessible: true,
-  role: 'slider' as const,
+  // Not `role`: with that, iPhones don't know that the value can be changed.
+  accessibilityRole: 'adjustable' as const,
   tabIndex: 0 as const,
   accessibilityActions: ACTIONS,
   onAccessibilityAction: ({ nativeEvent }: { nativeEvent: { actionName: string } }) =>

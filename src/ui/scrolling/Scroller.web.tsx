@@ -5,6 +5,9 @@ import { mirrorScrollMethods, type Origin, scrollEvent } from './geometry.web';
 import { keepInKeyboardReach } from './keyboardReach.web';
 import { ScrollPortContext } from './scrollPort';
 import { watchGestures } from './watchGestures.web';
+import { scrollFromBeside } from './wheelBeside.web';
+
+document.addEventListener('wheel', scrollFromBeside, { passive: true });
 
 export type ScrollerProps = ScrollViewProps & { ref?: Ref<ScrollView>; origin?: Origin };
 
@@ -36,13 +39,15 @@ export function Scroller({ ref, origin = 'left', ...props }: ScrollerProps) {
     const report = (
       name: 'ScrollBeginDrag' | 'ScrollEndDrag' | 'MomentumScrollBegin' | 'MomentumScrollEnd',
     ) => latest.current[`on${name}`]?.(scrollEvent(scroller, mirrored, origin));
-    return watchGestures(scroller, Boolean(horizontal), {
+    // What snaps upright is a wheel.
+    const upright = snaps ? 'y' : undefined;
+    return watchGestures(scroller, horizontal ? 'x' : upright, {
       beginDrag: () => report('ScrollBeginDrag'),
       endDrag: () => report('ScrollEndDrag'),
       beginMomentum: () => report('MomentumScrollBegin'),
       endMomentum: () => report('MomentumScrollEnd'),
     });
-  }, [horizontal, mirrored, origin]);
+  }, [horizontal, snaps, mirrored, origin]);
 
   const hasOwnStop = props.tabIndex !== undefined;
   useLayoutEffect(

@@ -25,6 +25,8 @@ test('beside the app, the wheel of a mouse scrolls what is in front', async ({ p
   const shown = page.getByTestId('gallery');
   const scrolled = () => shown.evaluate(({ scrollTop }) => scrollTop);
   await shown.waitFor();
+  // What a mouse needs loads when it first moves.
+  await page.mouse.move(0, 0);
   await doubleTapIsOver(page);
   for (const [x, y] of [
     [100, 400],

@@ -5,9 +5,6 @@ import { mirrorScrollMethods, type Origin, scrollEvent } from './geometry.web';
 import { keepInKeyboardReach } from './keyboardReach.web';
 import { ScrollPortContext } from './scrollPort';
 import { watchGestures } from './watchGestures.web';
-import { scrollFromBeside } from './wheelBeside.web';
-
-document.addEventListener('wheel', scrollFromBeside, { passive: true });
 
 export type ScrollerProps = ScrollViewProps & { ref?: Ref<ScrollView>; origin?: Origin };
 

@@ -319,7 +319,8 @@ test.each([
   await log('12', '40');
   expect(await kept()).toEqual([]);
   open();
-  expect([texts(), save()]).toEqual([['12', '40'], screen.getByRole('button', { name: 'Update your sets' })]);
+  expect(texts()).toEqual(['12', '40']);
+  expect(save()).toHaveAccessibleName('Update your sets');
   fireEvent.changeText(fields()[1], '45');
   repair();
   fireEvent.press(save());
@@ -343,17 +344,19 @@ test('an app that ends before the answer sends the sets again, and they count on
   expect(service.log.filter(({ path }) => path === UPLOAD)).toHaveLength(2);
 });
 
-test('the unsent sets of another program day survive a save that takes their place', async () => {
+test("another program day's unsent sets aren't in the form, and survive a save that takes their place", async () => {
   await start(2);
   const repair = service.fault({ path: UPLOAD, drop: true });
   await log('12', '40');
   await end();
   await start(4);
   open();
-  expect([texts(), save()]).toEqual([['12', '40'], screen.getByRole('button', { name: 'Log your sets' })]);
-  fireEvent.changeText(fields()[0], '8');
-  fireEvent.press(save());
-  await wait();
+  expect(texts()).toEqual(['', '']);
+  expect(save()).toHaveAccessibleName('Log your sets');
+  fireEvent.press(screen.getByLabelText('Close'));
+  await log('8', '40');
+  open();
+  expect(texts()).toEqual(['8', '40']);
   repair();
   void updateWorkoutLogsState();
   await wait();

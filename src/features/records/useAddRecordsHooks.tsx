@@ -110,8 +110,10 @@ export function useAddRecordsHooks(
       // Another device may have logged sets since: the numbers go on after them.
       void getUserLoggingSets([workoutID]);
     }
-    setSets(formatWeights(unsent, type));
-    setCorrected(unsent);
+    // Not those of the last render, which may have been before midnight.
+    const due = unsentOfDay(stored, workoutData);
+    setSets(formatWeights(due, type));
+    setCorrected(due);
     setOpen(!open);
   }
 

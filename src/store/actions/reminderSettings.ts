@@ -17,12 +17,20 @@ function replaceParts(parts: NotificationSystem): NotificationSystem {
   return Object.fromEntries(all.filter(([, value]) => value !== undefined));
 }
 
-export const saveReminders =
-  (parts: NotificationSystem, save = updateUserInfo_async): Deferred<Promise<boolean>> =>
+/** Saves the parts that `change` returns. It gets the settings as they are once earlier saves have ended. */
+export const changeReminders =
+  (
+    change: (settings: NotificationSystem) => NotificationSystem,
+    save = updateUserInfo_async,
+  ): Deferred<Promise<boolean>> =>
   (dispatch) => {
     const isSameUser = rememberUser();
-    return ordered(async () => isSameUser() && dispatch(save({ notification_system: replaceParts(parts) })));
+    const changed = () => replaceParts(change(State.getNotificationSystem() ?? {}));
+    return ordered(async () => isSameUser() && dispatch(save({ notification_system: changed() })));
   };
+
+export const saveReminders = (parts: NotificationSystem, save = updateUserInfo_async) =>
+  changeReminders(() => parts, save);
 
 /**
  * Renames the reminder of the next workout if the program or the app's language has changed since it was saved. The

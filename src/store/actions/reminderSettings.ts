@@ -33,8 +33,8 @@ export const saveReminders = (parts: NotificationSystem, save = updateUserInfo_a
   changeReminders(() => parts, save);
 
 /**
- * Renames the reminder of the next workout if the program or the app's language has changed since it was saved. The
- * save also reschedules it on this phone.
+ * Has the reminder name the next workout as it is now: since the save, the program or the app's language may have
+ * changed. The save also reschedules it on this phone.
  */
 export const renameWorkoutReminder = (): Deferred<Promise<void>> => (dispatch) => {
   const isSameUser = rememberUser();
@@ -42,10 +42,9 @@ export const renameWorkoutReminder = (): Deferred<Promise<void>> => (dispatch) =
     const reminder = State.getWorkoutReminder();
     if (!reminder || !isSameUser()) return;
     const saved = State.getNotificationSystem()?.next_workout;
-    const title = State.getReminderTitle(reminder);
-    if (title === saved?.title) return;
-    await dispatch(
-      updateUserInfo({ notification_system: replaceParts({ next_workout: { ...saved, title } }) }),
-    );
+    const { title, day, week } = State.workoutReminderAt(reminder);
+    if (title === saved?.title && day === saved?.day && week === saved?.week) return;
+    const next_workout = { ...saved, title, day, week };
+    await dispatch(updateUserInfo({ notification_system: replaceParts({ next_workout }) }));
   });
 };

@@ -6,6 +6,7 @@ import type { ItemPlace } from '../../../store/state/entries';
 import type { StopWatchHandle } from '../../../widgets/clocks';
 import { resumeRecordOf } from '../day/day';
 import type { OverviewParams, OverviewStartParams } from '../routes';
+import { useReturn } from '../useReturn';
 
 /** The stored state of this workout, not of another one. Quick workouts have none. */
 const ownRecord = ({ activeDay: day = 0, activeWeek: week = 0, isDemoDay = false }: OverviewParams) =>
@@ -17,6 +18,8 @@ export function useWorkoutOverView(params: OverviewParams) {
   const stopWatch = useRef<StopWatchHandle>(null);
   /** The step at which the player was left. */
   const left = useRef(0);
+  /** The stopwatch stands still for the player, which measures the time itself once it has loaded. */
+  const isHeldForPlayer = useRef(false);
   const [isPaused, setPaused] = useState(false);
   const [isTransition, setTransition] = useState(() => {
     // Before the stopwatch is mounted and reads the time.
@@ -26,21 +29,27 @@ export function useWorkoutOverView(params: OverviewParams) {
 
   const resumeTimer = (step = left.current) => {
     left.current = step;
+    isHeldForPlayer.current = false;
+    setPaused(false);
     stopWatch.current?.resumeAfterIncreasePausedTime();
     stopWatch.current?.setPause(false);
   };
-  const play = (start: Omit<OverviewStartParams, 'fromOverView' | 'resumeTimer'>) =>
-    params.startWorkoutAction({ ...start, fromOverView: true, resumeTimer });
-  const keptIndex = () => Math.max(ownRecord(params)?.index ?? 0, 0);
-  const playAt = (index: number) => {
+  // The user may have turned back before the player was there.
+  useReturn(() => {
+    if (isHeldForPlayer.current && !isPaused) stopWatch.current?.setPause(false);
+    isHeldForPlayer.current = false;
+  });
+  const play = (start: Omit<OverviewStartParams, 'fromOverView' | 'resumeTimer'>) => {
     stopWatch.current?.setPause(true);
-    play({ index, currentProgress: index, playing: true });
+    isHeldForPlayer.current = true;
+    params.startWorkoutAction({ ...start, fromOverView: true, resumeTimer });
   };
+  const keptIndex = () => Math.max(ownRecord(params)?.index ?? 0, 0);
+  const playAt = (index: number) => play({ index, currentProgress: index, playing: true });
 
   const begin = () => {
     if (params.displayTransition) stopWatch.current?.setPause(true);
     if (params.initialStartWorkout_homePlace && !isDemoDay) {
-      stopWatch.current?.setPause(true);
       play({ index: 0, playing: false, initialStartWorkout_homePlace: true });
     } else if (params.isVideoPlayer) {
       playAt(keptIndex());

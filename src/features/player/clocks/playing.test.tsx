@@ -182,13 +182,16 @@ describe('an AMRAP', () => {
     sees('٠٢:٠٠');
     await wait(10_000);
     sees('٠١:٥٠');
-    await touch(PAUSE);
-    await wait(60_000);
-    sees('٠١:٥١');
-    await touch(GO_ON);
-    sees('٠١:٥٠');
-    await wait(110_000);
-    sees('٠٠:٠٠');
+    // Pauses neither lengthen nor shorten it.
+    for (let pause = 0; pause < 10; pause++) {
+      await wait(500);
+      await touch(PAUSE);
+      await wait(6000);
+      await touch(GO_ON);
+    }
+    sees('٠١:٤٥');
+    await wait(104_000);
+    sees('٠٠:٠١');
     await wait(1000);
     sees('Lunge');
   });

@@ -207,6 +207,40 @@ describe('an AMRAP', () => {
     await wait(100);
     sees('دوس علشان توقف');
   });
+
+  it('has what was swapped in the rest before it, also by ear, and the rest what was swapped in it', async () => {
+    const say = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+    jest.spyOn(screenReader, 'isOn').mockReturnValue(true);
+    const swappable = exercise('Squat', '12');
+    Object.assign(swappable.element as object, {
+      replaces: [
+        { id: 8, name: 'Lunge' },
+        { id: 9, name: 'Crunch' },
+      ],
+    });
+    const swap = async (name: string) => {
+      fireEvent.press(screen.getAllByLabelText('بدّل التمرين')[0]);
+      await wait(500);
+      fireEvent.press(screen.getByText(name));
+      await wait(2000);
+    };
+    await open(
+      [
+        single(exercise('Row', '8', '01:00')),
+        { mode: 'amrap', duration: 2, items: [swappable, exercise('Plank', 'MAX')] },
+      ],
+      { index: 1 },
+    );
+    await wait(FIRST);
+    await swap('Lunge');
+    await press('التمرين اللي بعده', 2000);
+    sees('Lunge', 'Plank');
+    expect(say.mock.lastCall?.[0]).toMatch(/\nLunge.*\nPlank/);
+    await swap('Crunch');
+    await press('التمرين اللي قبله', 2000);
+    sees('Crunch');
+    jest.mocked(screenReader.isOn).mockRestore();
+  });
 });
 
 it('lets the coach speak from the moment he is wanted', async () => {

@@ -1,12 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
+import type { ExerciseItem } from '../../../api/records';
 import { flat, stepOfPlace } from '../../../helpers/plan/steps';
 import { services } from '../../../runtime/services';
-import { keepWorkout, takeUpWorkout } from '../../../store/runningWorkout';
-import type { ItemPlace } from '../../../store/state/entries';
+import { keepWorkout, keepWorkoutSwap, takeUpWorkout } from '../../../store/runningWorkout';
+import { exerciseOf, type ItemPlace } from '../../../store/state/entries';
 import type { StopWatchHandle } from '../../../widgets/clocks';
 import { resumeRecordOf } from '../day/day';
-import type { OverviewParams, OverviewStartParams } from '../routes';
+import type { OverviewParams, PlayerStart } from '../routes';
 import { useReturn } from '../useReturn';
+import { dayOfWorkout, putInRound } from './dayOfWorkout';
 
 /** The stored state of this workout, not of another one. Quick workouts have none. */
 const ownRecord = ({ activeDay: day = 0, activeWeek: week = 0, isDemoDay = false }: OverviewParams) =>
@@ -14,7 +16,8 @@ const ownRecord = ({ activeDay: day = 0, activeWeek: week = 0, isDemoDay = false
 
 /** The stopwatch of a workout, and the ways from its overview into the player. */
 export function useWorkoutOverView(params: OverviewParams) {
-  const { entry, activeDay, activeWeek, isDemoDay } = params;
+  const { activeDay, activeWeek, isDemoDay } = params;
+  const [entry] = useState(() => dayOfWorkout(params.entry, ownRecord(params)?.swaps));
   const stopWatch = useRef<StopWatchHandle>(null);
   /** The step at which the player was left. */
   const left = useRef(0);
@@ -39,10 +42,14 @@ export function useWorkoutOverView(params: OverviewParams) {
     if (isHeldForPlayer.current && !isPaused) stopWatch.current?.setPause(false);
     isHeldForPlayer.current = false;
   });
-  const play = (start: Omit<OverviewStartParams, 'fromOverView' | 'resumeTimer'>) => {
+  const keepRoundSwap = (place: ItemPlace, item: ExerciseItem) => {
+    putInRound(entry, place, item);
+    if (params.trackWorkout) keepWorkoutSwap({ ...place, from: item.storedId, to: exerciseOf(item)?.id });
+  };
+  const play = (start: PlayerStart) => {
     stopWatch.current?.setPause(true);
     isHeldForPlayer.current = true;
-    params.startWorkoutAction({ ...start, fromOverView: true, resumeTimer });
+    params.startWorkoutAction({ ...start, payload: entry, fromOverView: true, resumeTimer, keepRoundSwap });
   };
   const keptIndex = () => Math.max(ownRecord(params)?.index ?? 0, 0);
   const playAt = (index: number) => play({ index, currentProgress: index, playing: true });
@@ -67,6 +74,7 @@ export function useWorkoutOverView(params: OverviewParams) {
   useEffect(() => atMount.current(), []);
 
   return {
+    entry,
     stopWatch,
     isPaused,
     setPause: (flag: boolean) => {

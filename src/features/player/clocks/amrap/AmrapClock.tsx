@@ -20,8 +20,10 @@ const styles = StyleSheet.create({
     lineHeight: SIZE * 0.34,
     fontVariant: ['tabular-nums'],
   },
-  pill: { paddingHorizontal: rw(14), borderRadius: SIZE, backgroundColor: 'rgba(255, 255, 255, .16)' },
-  hint: { ...letters('SemiBold', 15, '#fff'), textAlign: 'center' },
+  pill: { paddingHorizontal: rw(12), borderRadius: SIZE, backgroundColor: 'rgba(255, 255, 255, .16)' },
+  // Leaves room for the icon, and keeps clear of the ring.
+  inPill: { fontSize: SIZE * 0.22, lineHeight: SIZE * 0.28 },
+  hint: { ...letters('SemiBold', 14, '#fff'), textAlign: 'center' },
 });
 
 interface AmrapClockProps {
@@ -35,18 +37,18 @@ export function AmrapClock({ totalMinutes }: AmrapClockProps) {
   const total = totalMinutes * 60;
   const [countdown] = useState(() => createCountdown({ length: total, onEnd: player.next }));
   const isRunning = playing === 'running';
+  const isPaused = playing === 'paused';
   useEffect(() => (isRunning ? countdown.run() : undefined), [countdown, isRunning]);
   const left = useReading(countdown.left);
-  const hint = translate(
-    isRunning ? 'amrap.stop' : playing === 'paused' ? 'amrap.continue' : 'amrap.start',
-    true,
+  const hint = translate(isRunning ? 'amrap.stop' : isPaused ? 'amrap.continue' : 'amrap.start', true);
+  const figure = (
+    <TrivonaText style={[styles.figure, isPaused && styles.inPill]}>{minutesText(left)}</TrivonaText>
   );
-  const figure = <TrivonaText style={styles.figure}>{minutesText(left)}</TrivonaText>;
   return (
     <Ring share={total ? left / total : 1} size={SIZE}>
       <TrivonaPressable accessibilityRole="button" style={styles.inside} onPress={() => togglePlay(player)}>
         {isRunning && figure}
-        {playing === 'paused' && (
+        {isPaused && (
           <>
             <TrivonaView style={styles.pill}>{figure}</TrivonaView>
             <SVG.PauseSVG width={rw(22)} height={rw(22)} fill="#fff" />

@@ -281,7 +281,7 @@ it('a swap changes the day itself, so that the player has it too', async () => {
   await openOverview({ entry: own });
   fireEvent.press(screen.getAllByLabelText('تبديل التمرين')[2]);
   await wait();
-  await press('البديل 1');
+  await press('البديل ١');
   expect(own.sections?.[1].items?.[0].items?.[1]).toMatchObject({ element: { id: 8 } });
   expect(own.sections?.[0].items?.[0].items?.[0]).toMatchObject({ element: { id: 7 } });
   find('wall sit');

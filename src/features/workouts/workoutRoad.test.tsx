@@ -282,9 +282,10 @@ it('a swap changes the day itself, so that the player has it too', async () => {
   fireEvent.press(screen.getAllByLabelText('تبديل التمرين')[2]);
   await wait();
   await press('البديل ١');
+  // Also where the exercise stands in the warm-up, as in the program.
   expect(own.sections?.[1].items?.[0].items?.[1]).toMatchObject({ element: { id: 8 } });
-  expect(own.sections?.[0].items?.[0].items?.[0]).toMatchObject({ element: { id: 7 } });
-  find('wall sit');
+  expect(own.sections?.[0].items?.[0].items?.[0]).toMatchObject({ element: { id: 8 } });
+  expect(screen.getAllByText('wall sit')).toHaveLength(2);
 });
 
 async function openDay() {

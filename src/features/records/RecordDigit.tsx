@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { toEnDecimal, toEnDigit } from '../../i18n';
+import { nounAfter, toEnDecimal, toEnDigit } from '../../i18n';
 import {
   AppColors,
   COLORS,
@@ -10,7 +10,7 @@ import {
   TrivonaTextInput,
   TrivonaView,
 } from '../../ui';
-import { WORKOUT_RECORD_UNITS } from './recordUnits';
+import { type RecordUnit, WORKOUT_RECORD_UNITS } from './recordUnits';
 
 const { rf, rw } = NewResponsive;
 
@@ -45,10 +45,10 @@ const styles = StyleSheet.create({
 });
 
 export interface RecordDigitProps {
-  /** Only read when the field is mounted, like `label`. */
+  /** Only read when the field is mounted, like `unit`. */
   initialValue?: string;
-  /** The unit after the number; kilograms when missing. */
-  label?: string;
+  /** Kilograms when missing. */
+  unit?: RecordUnit;
   placeholder?: string;
   maxLength?: number;
   /** Accepts only digits, no decimal point. */
@@ -67,7 +67,8 @@ export interface RecordDigitProps {
 /** A field for a short number with its unit, or just the two if it is disabled. */
 export function RecordDigit(props: RecordDigitProps) {
   const [text, setText] = useState(toEnDigit(props.initialValue ?? ''));
-  const [unit] = useState(props.label ?? WORKOUT_RECORD_UNITS().KG.title);
+  const [{ title, noun }] = useState(props.unit ?? WORKOUT_RECORD_UNITS().KG);
+  const unit = noun ? nounAfter(Number(text), noun) : title;
   const [isFocused, setFocused] = useState(false);
 
   if (props.disabled)
@@ -88,7 +89,7 @@ export function RecordDigit(props: RecordDigitProps) {
   return (
     <TrivonaView style={[styles.field, props.styleContainer, isFocused && styles.focused]}>
       <TrivonaTextInput
-        accessibilityLabel={props.name ?? unit}
+        accessibilityLabel={props.name ?? title}
         value={text}
         placeholder={props.placeholder ?? '0'}
         maxLength={props.maxLength ?? 4}

@@ -14,7 +14,8 @@ import { type RecordUnit, WORKOUT_RECORD_UNITS } from './recordUnits';
 
 const { rf, rw } = NewResponsive;
 
-const UNIT = rw(38);
+/** Room for the unit. Counted ones have longer words, and numbers of only two digits. */
+const UNIT = { fixed: rw(38), counted: rw(52) };
 
 const styles = StyleSheet.create({
   field: {
@@ -28,9 +29,9 @@ const styles = StyleSheet.create({
   focused: { borderWidth: 2, borderColor: COLORS.primary.orange },
   digits: { ...letters('Bold', 16, COLORS.gray.g900), fontSize: rf(26), textAlign: 'center' },
   /** Extends underneath the unit, so that a press there focuses the field too. */
-  input: { width: '100%', height: '100%', padding: 0, paddingStart: rw(4), paddingEnd: UNIT },
+  input: { width: '100%', height: '100%', padding: 0, paddingStart: rw(4) },
   unit: { ...letters('Regular', 13, COLORS.gray.g600), textAlign: 'center' },
-  unitOver: { position: 'absolute', end: 0, width: UNIT, pointerEvents: 'none' },
+  unitOver: { position: 'absolute', end: 0, pointerEvents: 'none' },
 
   reading: { height: undefined, gap: rw(6) },
   readDigits: {
@@ -69,6 +70,7 @@ export function RecordDigit(props: RecordDigitProps) {
   const [text, setText] = useState(toEnDigit(props.initialValue ?? ''));
   const [{ title, noun }] = useState(props.unit ?? WORKOUT_RECORD_UNITS().KG);
   const unit = noun ? nounAfter(Number(text), noun) : title;
+  const room = noun ? UNIT.counted : UNIT.fixed;
   const [isFocused, setFocused] = useState(false);
 
   if (props.disabled)
@@ -98,7 +100,7 @@ export function RecordDigit(props: RecordDigitProps) {
         autoCapitalize="none"
         underlineColorAndroid="transparent"
         selectTextOnFocus
-        style={[styles.digits, styles.input, props.styleDigit]}
+        style={[styles.digits, styles.input, { paddingEnd: room }, props.styleDigit]}
         onChangeText={change}
         onFocus={() => {
           setFocused(true);
@@ -106,7 +108,10 @@ export function RecordDigit(props: RecordDigitProps) {
         }}
         onBlur={() => setFocused(false)}
       />
-      <TrivonaText numberOfLines={1} style={[styles.unit, styles.unitOver, props.styleLabel]}>
+      <TrivonaText
+        numberOfLines={1}
+        style={[styles.unit, styles.unitOver, { width: room }, props.styleLabel]}
+      >
         {unit}
       </TrivonaText>
     </TrivonaView>

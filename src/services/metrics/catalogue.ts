@@ -106,7 +106,7 @@ export const METRIC_CONFIGS = {
     SVGIcon: 'OverViewWaterSVG',
     themeColor: '#28cbff',
     widgetId: 'waterWidget',
-    gran: 'GoalTracking.progress.water.gran',
+    gran: { noun: 'liter' },
     ...textsOf('GoalTracking.progress.water', ...DAILY, 'dailyTargetText'),
   },
   [SCREEN_IDS.WORKOUTS]: {

@@ -1,6 +1,6 @@
 import { SCREEN_IDS } from '../../../api/metricIds';
 import { translate } from '../../../i18n';
-import { METRIC_CONFIGS, unitOf } from '../../../services/metrics/catalogue';
+import { METRIC_CONFIGS } from '../../../services/metrics/catalogue';
 import { DayMessage, MetricWidget, Widget } from '../../../widgets/tracking';
 import type { TabProps } from '../tab/tabs';
 import { NutritionCard } from './NutritionCard';
@@ -32,7 +32,7 @@ export function ProgressOverView({ navigation }: Pick<TabProps, 'navigation'>) {
       <MetricWidget
         ProgressStarted
         title={translate(WATER.title)}
-        gran={unitOf(WATER)}
+        gran={WATER.gran}
         widgetId={WATER.widgetId}
         themeColor={WATER.themeColor}
         value={today.consumedWater}

@@ -312,7 +312,7 @@ it('a swap for this workout only, taken back in the list, is not there again aft
   screen.getByText('wall sit');
   fireEvent.press(screen.getAllByLabelText('تبديل التمرين')[2]);
   await wait();
-  await press(/squat/);
+  fireEvent.press(screen.getByText('squat'));
   await restart();
   screen.getByText('squat');
   expect(screen.queryByText('wall sit')).toBeNull();

@@ -1,5 +1,6 @@
 const { relative, resolve } = require('node:path');
-const { withGradleProperties } = require('expo/config-plugins');
+const { withGradleProperties, withPodfile } = require('expo/config-plugins');
+const { dependencies: unused } = require('./react-native.config');
 const { version, build } = require('./src/api/release.json');
 
 /**
@@ -39,6 +40,29 @@ const withAndroidProperties = (config) =>
 const android = ({ GOOGLE_SERVICES_FILE: googleServicesFile }) =>
   googleServicesFile && { googleServicesFile };
 
+/** What the sign-in kits of the companies that know this build need on phones. */
+const accountPlugins = ({
+  EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID: google,
+  EXPO_PUBLIC_FACEBOOK_APP_ID: appID,
+  FACEBOOK_CLIENT_TOKEN: clientToken,
+}) => [
+  ...(google
+    ? [['@react-native-google-signin/google-signin', { iosUrlScheme: google.split('.').reverse().join('.') }]]
+    : []),
+  ...(appID ? [['react-native-fbsdk-next', { appID, clientToken, displayName: 'Trivona' }]] : []),
+];
+
+/** The kits' Expo parts, which only iPhones have, don't heed `react-native.config.js`. */
+const withoutUnusedPods = (config) =>
+  withPodfile(config, (ios) => {
+    const names = JSON.stringify(Object.keys(unused));
+    ios.modResults.contents = ios.modResults.contents.replace(
+      /use_expo_modules!.*/,
+      `use_expo_modules!(exclude: ${names})`,
+    );
+    return ios;
+  });
+
 /**
  * Links to content, "/app" and below, open in the app. The site's other pages don't, because the app itself opens some
  * of them in the browser.
@@ -59,16 +83,19 @@ function siteLinks({ EXPO_PUBLIC_SITE_URL: site = '' }) {
 }
 
 module.exports = ({ config }) =>
-  withAndroidProperties({
-    ...config,
-    version,
-    ios: { ...config.ios, buildNumber: String(build), ...siteLinks(process.env).ios },
-    android: {
-      ...config.android,
-      versionCode: build,
-      ...siteLinks(process.env).android,
-      ...android(process.env),
-    },
-    runtimeVersion: { policy: 'appVersion' },
-    updates: updates(process.env),
-  });
+  withoutUnusedPods(
+    withAndroidProperties({
+      ...config,
+      version,
+      plugins: [...(config.plugins ?? []), ...accountPlugins(process.env)],
+      ios: { ...config.ios, buildNumber: String(build), ...siteLinks(process.env).ios },
+      android: {
+        ...config.android,
+        versionCode: build,
+        ...siteLinks(process.env).android,
+        ...android(process.env),
+      },
+      runtimeVersion: { policy: 'appVersion' },
+      updates: updates(process.env),
+    }),
+  );

@@ -24,7 +24,7 @@ export interface Services {
     getSetupRef(): string | undefined;
     logInWithPermissions(permissions: string[]): Promise<unknown>;
     getUserInfo(fields: string[]): Promise<FacebookProfile>;
-    setAdvertiserTrackingEnabled(allowed: boolean): void;
+    getCurrentAccessToken(): Promise<string | undefined>;
   };
   /** The service's own analytics. */
   TrivonaAnalytics: {
@@ -210,7 +210,7 @@ export const quietServices = (): Services => ({
     getSetupRef: () => undefined,
     logInWithPermissions: async () => Promise.reject('Cancelled'),
     getUserInfo: async () => Promise.reject('Cancelled'),
-    setAdvertiserTrackingEnabled: () => undefined,
+    getCurrentAccessToken: async () => undefined,
   },
   TrivonaAnalytics: { event: () => undefined, identify: () => undefined, setdevicetoken: () => undefined },
   IntercomManager: {

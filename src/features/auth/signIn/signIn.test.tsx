@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { GOOGLE_FAILURES } from '../../../services/accountKits';
+import { SignInFailure } from '../../../platform/signInFailure';
 import { connect, kits } from '../../../services/kits';
 import { fakeTime } from '../../../store/actions/testing';
 import { State } from '../../../store/state';
@@ -138,11 +138,11 @@ describe('by the account of another service', () => {
   });
 
   it.each([
-    [{ code: GOOGLE_FAILURES.cancelled }, 'تم الغاء تسجيل الدخول'],
-    [{ code: GOOGLE_FAILURES.inProgress }, 'sign in is in progress already'],
-    [{ code: GOOGLE_FAILURES.noServices }, 'play services not available or outdated'],
-    [{ code: '10', message: 'DEVELOPER_ERROR' }, '{"code":"10","message":"DEVELOPER_ERROR"}'],
-    [new Error('not connected'), 'حدث خطأ، برجاء المحاولة مرة اخري'],
+    [new SignInFailure('cancelled'), 'تم الغاء تسجيل الدخول'],
+    [new SignInFailure('noServices'), /^خدمات Google/],
+    [new SignInFailure('noConnection'), /تأكد من اتصالك بالانترنت/],
+    [new SignInFailure('blocked'), /^المتصفح منع/],
+    [{ code: '10', message: 'DEVELOPER_ERROR' }, 'حدث خطأ، برجاء المحاولة مرة اخري'],
   ])('Google ends with %j', async (reason, text) => {
     connect({ google: { ...quiet.google, signIn: () => Promise.reject(reason) } });
     await open('Login', {}, PLAIN);
@@ -151,11 +151,8 @@ describe('by the account of another service', () => {
     expect(sent()).toEqual([]);
   });
 
-  it('Twitter that fails at its start says so', async () => {
-    const init = () => {
-      throw new Error('no key');
-    };
-    connect({ twitter: { ...quiet.twitter, init } });
+  it('Twitter that fails says so', async () => {
+    connect({ twitter: { logIn: () => Promise.reject(new Error('no key')) } });
     await open('Login', {}, PLAIN);
     await press('الدخول باستخدام Twitter');
     screen.getByText('حدث خطأ، برجاء المحاولة مرة اخري');

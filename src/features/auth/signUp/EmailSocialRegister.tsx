@@ -8,7 +8,6 @@ import { goBack } from '../../../widgets/screen';
 import { AuthPage } from '../frame/AuthPage';
 import { EmailRow } from '../frame/EmailRow';
 import { NetworkButtons } from '../frame/NetworkButtons';
-import { OrLine } from '../frame/OrLine';
 import { QuestionLink } from '../frame/QuestionLink';
 import { StoreError } from '../frame/StoreError';
 import { Welcome } from '../frame/Welcome';
@@ -50,8 +49,8 @@ export function EmailSocialRegister(props: ScreenProps<'Register'>) {
           ['facebook', 'Signup.buttons.facebook', signUp.byFacebook],
           ['twitter', 'Signup.buttons.twitter', signUp.byTwitter],
         ]}
+        or={isEmailOffered && translate('Signup.seprator.email')}
       />
-      {isEmailOffered && <OrLine text={translate('Signup.seprator.email')} />}
       <StoreError />
       {isEmailOffered && <EmailRow text={translate('Signup.buttons.email')} onPress={signUp.byEmail} />}
       <QuestionLink

@@ -38,8 +38,9 @@ export function useGuestSignup(navigation: ScreenNavigation) {
   const refuse = enter(() => setFailure(failures.accountTaken));
   /** Returns whether another attempt may start. */
   const begin = () => {
-    if (!success) setFailure(undefined);
-    return !success;
+    const isFree = !success && !State.getBusy();
+    if (isFree) setFailure(undefined);
+    return isFree;
   };
 
   const signUp = useEmailSignUp({
@@ -65,6 +66,7 @@ export function useGuestSignup(navigation: ScreenNavigation) {
       root.dispatch(fbRegister(IMPORT));
     },
     byGoogle() {
+      if (State.getBusy()) return;
       record('gmail');
       if (!begin()) return;
       startAttempt(() => isSignedIn() && succeed);

@@ -1,0 +1,22 @@
+import {
+  AccessToken,
+  GraphRequest,
+  GraphRequestManager,
+  LoginManager,
+  Settings,
+} from 'react-native-fbsdk-next';
+
+/** Until this is called, Facebook's kit is off. */
+export function logIn(permissions: string[]) {
+  Settings.initializeSDK();
+  LoginManager.logOut();
+  return LoginManager.logInWithPermissions(permissions);
+}
+
+export const getAccessToken = async () => (await AccessToken.getCurrentAccessToken())?.accessToken;
+
+export const request = (path: string): Promise<unknown> =>
+  new Promise((resolve, reject) => {
+    const answer = (error?: object, result?: object) => (error ? reject(error) : resolve(result));
+    new GraphRequestManager().addRequest(new GraphRequest(path, undefined, answer)).start();
+  });

@@ -1,11 +1,20 @@
-const { EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID: google, EXPO_PUBLIC_FACEBOOK_APP_ID: facebook } = process.env;
+/**
+ * The native code of a company's sign-in kit is only built in if the company knows the build. `services/phoneAccounts`
+ * offers the sign-in by the same ids.
+ */
+const {
+  EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID: google,
+  EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID: googleOnIPhones,
+  EXPO_PUBLIC_FACEBOOK_APP_ID: facebook,
+} = process.env;
 
-/** The native code of these isn't built in: the companies don't know this build. */
-const unused = [
-  !google && '@react-native-google-signin/google-signin',
-  !facebook && 'react-native-fbsdk-next',
-].filter(Boolean);
+const builtIn = (android, ios) => ({
+  platforms: { ...(!android && { android: null }), ...(!ios && { ios: null }) },
+});
 
 module.exports = {
-  dependencies: Object.fromEntries(unused.map((name) => [name, { platforms: { android: null, ios: null } }])),
+  dependencies: {
+    '@react-native-google-signin/google-signin': builtIn(google, google && googleOnIPhones),
+    'react-native-fbsdk-next': builtIn(facebook, facebook),
+  },
 };

@@ -12,7 +12,10 @@ const asked = process.argv.slice(2);
 const environment = {
   ...Object.fromEntries(
     Object.entries(process.env).filter(
-      ([name]) => !/^(EXPO_PUBLIC_.*|UPDATE_URL|UPDATE_CERTIFICATE|GOOGLE_SERVICES_FILE)$/.test(name),
+      ([name]) =>
+        !/^(EXPO_PUBLIC_.*|UPDATE_URL|UPDATE_CERTIFICATE|GOOGLE_SERVICES_FILE|FACEBOOK_CLIENT_TOKEN)$/.test(
+          name,
+        ),
     ),
   ),
   EXPO_NO_DOTENV: '1',

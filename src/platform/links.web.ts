@@ -1,9 +1,6 @@
 /** None: the page's own address isn't a link into the app. */
 export const getStartLink = async (): Promise<string | null> => null;
 
-/** None: nothing is installed. */
-export const getInstallReferrer = async (): Promise<string> => '';
-
 export const onLink = (_listener: (link: string) => void) => () => undefined;
 
 export const canOpenAddress = async (_address: string): Promise<boolean> => true;

@@ -100,10 +100,11 @@ it('without a line, too, what was earned shows after the celebration', async () 
 });
 
 /** She trains at 18:00 and is reminded at 20:30. */
-async function openWithReminder(): Promise<void> {
+async function openWithReminder(prepare?: () => Promise<unknown>): Promise<void> {
   newPhone(EVENING);
   const next_workout = { schedule: new Date(2027, 0, 5, 20, 30), schedule_type: 'date', title: 'Workout' };
   await ask('PATCH /api/user/info', { info: { place: 'gym', notification_system: { next_workout } } });
+  await prepare?.();
   await startApp();
   await train(...PROGRAM);
 }
@@ -144,4 +145,14 @@ it.each([
   await openPage('NotificationsSettings');
   await press('Save', 3);
   expect(remindedOn()).not.toContain('Jan 05 2027 20:30:00');
+});
+
+it('who trains once a week is no more reminded of the workout done, though the next one has the same name', async () => {
+  await openWithReminder(async () => {
+    await ask('PATCH /api/user/info', { info: { days: 1 } });
+    await ask('POST /api/sub/moveweek', {});
+  });
+  expect(remindedOn()).toEqual(['Jan 05 2027 20:30:00']);
+  for (const name of ['I finished my workout', 'Close', 'Close']) await press(name, 3);
+  expect(remindedOn()).toEqual([]);
 });

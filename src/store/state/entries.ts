@@ -40,7 +40,11 @@ export const trainingDaysOf = (schedule?: ScheduleEntry[] | null, week?: number 
   (schedule ?? []).filter((entry) => entry.week == week && !entry.is_rest);
 
 /** The service sends a title as a text or as a record with a name. */
-export const titleOf = (entry?: Pick<Partial<ScheduleEntry>, 'title'> | null): string =>
+export interface Titled {
+  title?: ScheduleEntry['title'] | null;
+}
+
+export const titleOf = (entry?: Titled | null): string =>
   (typeof entry?.title === 'object' ? entry.title?.name : entry?.title) ?? '';
 
 /** Undefined for items that have a plain value in place of an exercise. */

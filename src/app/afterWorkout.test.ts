@@ -39,9 +39,10 @@ async function train(...way: (string | RegExp)[]): Promise<void> {
 
 const SIGNS: [string, () => boolean][] = [
   ['feedback', () => isThere('Just right')],
-  ['celebration', () => texts().some((text) => text.startsWith('Well done, Sara'))],
+  ['celebration', () => texts().includes('Share your win')],
   ['rating', () => isThere('5 / 5')],
   ['level page', () => texts().includes('You finished Level 1 of')],
+  ['intro week', () => texts().includes('You finished your intro week!')],
   ['notice', () => texts().some((text) => /^(New (level|badge)|Workout streak)!$/.test(text))],
 ];
 const shown = () =>
@@ -63,7 +64,7 @@ async function seeWhatFollows(): Promise<string[]> {
       if (now === 'feedback') {
         await press('Just right', 0.2);
         await press('Continue', 0.2);
-      } else if (now === 'celebration' || now === 'rating') await press('Close', 0.2);
+      } else if (now !== 'notice' && isThere('Close')) await press('Close', 0.2);
     }
     await wait(0.2);
   }
@@ -90,6 +91,17 @@ it('the last day of a level leads to its page, whose questions are enough', asyn
   const [feedback, celebration, ...others] = await seeWhatFollows();
   expect([feedback, celebration]).toEqual(['feedback', 'celebration']);
   expect(new Set(others)).toEqual(new Set(['level page', 'level page and notice']));
+});
+
+it('the intro week is celebrated after its last workout, over the new program', async () => {
+  newPhone(new Date(EVENING.getTime() - DAY));
+  await ask('POST /api/sub/match_and_change', { info: { place: 'gym', orient_status: 'new' } });
+  for (const day of [1, 2, 4]) await ask('POST /api/sub/follow', { day, week: 1, type: 1 });
+  jest.setSystemTime(EVENING);
+  await startApp();
+  await train(...PROGRAM);
+  expect(await seeWhatFollows()).toEqual(['feedback', 'celebration', 'rating', 'intro week', 'notice']);
+  expect([texts().includes('Lean start'), isThere(/^Up next · Day 1/)]).toEqual([true, true]);
 });
 
 it('without a line, too, what was earned shows after the celebration', async () => {

@@ -17,7 +17,7 @@ export const inviteActivate = (): Deferred<Promise<boolean>> => async (dispatch)
   const token = State.getInviteToken();
   const promo = State.getInvitePromo();
   if (!token || !promo || State.getInviteFriendName() || State.getUserInfo().acceptedInvite) return false;
-  // The home does this when it has shown the friend's name.
+  // With a friend's name, the home saves this when it shows the name.
   const settle = () => void dispatch(updateUserInfo({ acceptedInvite: true }));
   return request(dispatch, {
     busy: 'Busy',

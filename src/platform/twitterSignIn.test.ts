@@ -14,8 +14,6 @@ jest.mock('expo-crypto', () => ({
     require('node:crypto').createHash(algorithm).update(text).digest(encoding),
 }));
 
-const BACK = 'trivonaapp://twitter';
-
 /** Twitter's pages, where the user agrees. Gives the account only to the app that has asked for it. */
 function playTwitter(stateOf = (sent: string | null) => sent) {
   let challenge: string | null;
@@ -42,7 +40,7 @@ afterEach(() => replaceFetch());
 
 it('tells the account of whoever agrees on the page', async () => {
   playTwitter();
-  expect(await signIn('app', BACK)).toEqual({
+  expect(await signIn('app')).toEqual({
     userID: '7',
     userName: 'Mona',
     email: 'mona@example.com',
@@ -52,7 +50,7 @@ it('tells the account of whoever agrees on the page', async () => {
 
 it('takes no answer that it has not asked for, and none from a closed page', async () => {
   playTwitter(() => 'other');
-  await expect(signIn('app', BACK)).rejects.toThrow('Twitter');
+  await expect(signIn('app')).rejects.toThrow('Twitter');
   jest.mocked(openAuthSessionAsync).mockResolvedValue({ type: 'cancel' } as never);
-  await expect(signIn('app', BACK)).rejects.toMatchObject({ kind: 'cancelled' });
+  await expect(signIn('app')).rejects.toMatchObject({ kind: 'cancelled' });
 });

@@ -2,6 +2,7 @@ import { CryptoDigestAlgorithm, CryptoEncoding, digestStringAsync } from 'expo-c
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { HttpClient, withQuery } from './http';
 import { randomId } from './ids';
+import { TWITTER_ANSWER } from './links';
 import { SignInFailure } from './signInFailure';
 
 const API = 'https://api.x.com/2';
@@ -12,20 +13,20 @@ async function challengeFor(verifier: string): Promise<string> {
   return hash.replace(/\+/g, '-').replace(/\//g, '_').replace(/=+$/, '');
 }
 
-/** By OAuth 2 with PKCE, which needs no secret. `redirectUri` leads back to the app. */
-export async function signIn(clientId: string, redirectUri: string) {
+/** By OAuth 2 with PKCE, which needs no secret. */
+export async function signIn(clientId: string) {
   const state = randomId();
   const verifier = randomId() + randomId();
   const page = withQuery('https://x.com/i/oauth2/authorize', {
     response_type: 'code',
     client_id: clientId,
-    redirect_uri: redirectUri,
+    redirect_uri: TWITTER_ANSWER,
     scope: 'users.read tweet.read users.email',
     state,
     code_challenge: await challengeFor(verifier),
     code_challenge_method: 'S256',
   });
-  const end = await openAuthSessionAsync(page, redirectUri);
+  const end = await openAuthSessionAsync(page, TWITTER_ANSWER);
   if (end.type !== 'success') throw new SignInFailure('cancelled');
   const answer = new URL(end.url).searchParams;
   const code = answer.get('state') === state && answer.get('code');
@@ -36,7 +37,7 @@ export async function signIn(clientId: string, redirectUri: string) {
     form: {
       grant_type: 'authorization_code',
       client_id: clientId,
-      redirect_uri: redirectUri,
+      redirect_uri: TWITTER_ANSWER,
       code,
       code_verifier: verifier,
     },

@@ -1,4 +1,3 @@
-import { Cache } from '../api/Cache';
 import { settings } from '../api/settings';
 import { device } from '../platform/device';
 import type { Kits } from './kits';
@@ -27,10 +26,8 @@ function connected(): AccountKits {
       request: async (path) => (await load()).request(path),
     };
   }
-  if (twitter) {
-    const back = `${Cache.getUrlScheme()}://twitter`;
-    kits.twitter = { logIn: async () => (await import('../platform/twitterSignIn')).signIn(twitter, back) };
-  }
+  if (twitter)
+    kits.twitter = { logIn: async () => (await import('../platform/twitterSignIn')).signIn(twitter) };
   return kits;
 }
 

@@ -35,6 +35,9 @@ export interface PhoneOptions extends Partial<Screen> {
   stored?: Record<string, string>;
   secure?: Record<string, string>;
   files?: Map<string, string>;
+  /** The link that starts the app, and what Google's store knows of the page that led there. */
+  startLink?: string;
+  referrer?: string;
   /** A screen reader is on. */
   isRead?: boolean;
   onProblem?: (problem: unknown) => void;
@@ -135,6 +138,8 @@ export async function startPhone(options: PhoneOptions): Promise<Phone> {
     visit: companies.visit,
     tell,
     ask: (what, details) => void asked.push({ what, details }),
+    startLink: options.startLink,
+    referrer: options.referrer,
     isRead: Boolean(options.isRead),
     say: hearing.say,
     focusReader: hearing.focus,

@@ -108,3 +108,22 @@ for (const company of COMPANIES) {
     await phone.waitFor('todayWorkout');
   });
 }
+
+test("the answer of Twitter's page finds an app that was ended meanwhile ready to start anew", async ({
+  language,
+  walk,
+}) => {
+  const { say, service } = walk;
+  const before = await openIntro(walk, language, () => new Promise(() => undefined));
+  await before.tap(say('Intro.buttons.haveAccount'));
+  await before.tap('Twitter');
+  const phone = await before.restart({
+    startLink: 'trivonaapp://twitter?state=STATE&code=SECRET',
+    meet: () => ({ id: 'sara' }),
+  });
+  await phone.tap(say('Intro.buttons.haveAccount'));
+  await phone.tap('Twitter');
+  await phone.waitFor('todayWorkout');
+  expect(JSON.stringify([phone.stored, service.log])).not.toContain('SECRET');
+  phone.end();
+});

@@ -69,34 +69,30 @@ test.each<[string, Record<string, string>, Expected]>([
       out: [FACEBOOK],
     },
   ],
-])(
-  'a build that is known to %s',
-  async (_name, ids, { android, ios, schemes, out }) => {
-    Object.assign(process.env, ids);
-    const config = readNativeConfig();
-    const { infoPlist, entitlements } = config.ios;
-    const types: { CFBundleURLSchemes: string[] }[] = infoPlist.CFBundleURLTypes;
-    expect(types.flatMap((type) => type.CFBundleURLSchemes).sort()).toEqual([...OWN, ...schemes].sort());
-    expect(entitlements['com.apple.developer.applesignin']).toEqual(['Default']);
-    expect([builtIn('android'), builtIn('ios'), await leftOut()]).toEqual([android, ios, out]);
+])('a build that is known to %s', async (_name, ids, { android, ios, schemes, out }) => {
+  Object.assign(process.env, ids);
+  const config = readNativeConfig();
+  const { infoPlist, entitlements } = config.ios;
+  const types: { CFBundleURLSchemes: string[] }[] = infoPlist.CFBundleURLTypes;
+  expect(types.flatMap((type) => type.CFBundleURLSchemes).sort()).toEqual([...OWN, ...schemes].sort());
+  expect(entitlements['com.apple.developer.applesignin']).toEqual(['Default']);
+  expect([builtIn('android'), builtIn('ios'), await leftOut()]).toEqual([android, ios, out]);
 
-    // Facebook hears nothing before somebody signs in with it, and the answer can't come from its app.
-    expect(infoPlist.LSApplicationQueriesSchemes ?? []).not.toContain('fbauth2');
-    const { application, ...manifest } = config.android.manifest.manifest;
-    const entries: { $: Record<string, string> }[] = application[0]['meta-data'];
-    const isOn = (name: string) =>
-      entries.find(({ $ }) => $['android:name'] === `com.facebook.sdk.${name}`)?.$['android:value'];
-    const expected = ios.includes(FACEBOOK) ? 'false' : undefined;
-    for (const name of ['AutoInitEnabled', 'AutoLogAppEventsEnabled', 'AdvertiserIDCollectionEnabled']) {
-      expect([name, isOn(name)]).toEqual([name, expected]);
-      expect([name, infoPlist[`Facebook${name}`]]).toEqual([name, expected && false]);
-    }
-    expect(manifest['uses-permission']).toContainEqual({
-      $: { 'android:name': 'android.permission.ACCESS_ADSERVICES_ATTRIBUTION', 'tools:node': 'remove' },
-    });
-  },
-  60_000,
-);
+  // Facebook hears nothing before somebody signs in with it, and the answer can't come from its app.
+  expect(infoPlist.LSApplicationQueriesSchemes ?? []).not.toContain('fbauth2');
+  const { application, ...manifest } = config.android.manifest.manifest;
+  const entries: { $: Record<string, string> }[] = application[0]['meta-data'];
+  const isOn = (name: string) =>
+    entries.find(({ $ }) => $['android:name'] === `com.facebook.sdk.${name}`)?.$['android:value'];
+  const expected = ios.includes(FACEBOOK) ? 'false' : undefined;
+  for (const name of ['AutoInitEnabled', 'AutoLogAppEventsEnabled', 'AdvertiserIDCollectionEnabled']) {
+    expect([name, isOn(name)]).toEqual([name, expected]);
+    expect([name, infoPlist[`Facebook${name}`]]).toEqual([name, expected && false]);
+  }
+  expect(manifest['uses-permission']).toContainEqual({
+    $: { 'android:name': 'android.permission.ACCESS_ADSERVICES_ATTRIBUTION', 'tools:node': 'remove' },
+  });
+});
 
 test("a build with Facebook's id alone is refused: its button would end the app", () => {
   Object.assign(process.env, { EXPO_PUBLIC_FACEBOOK_APP_ID: '123' });

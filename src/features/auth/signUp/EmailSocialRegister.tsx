@@ -11,9 +11,11 @@ import { NetworkButtons } from '../frame/NetworkButtons';
 import { QuestionLink } from '../frame/QuestionLink';
 import { StoreError } from '../frame/StoreError';
 import { Welcome } from '../frame/Welcome';
-import { QRCode, SecondaryHeader, TermsAndConditionsLink } from '../parts';
+import { isOffered, QRCode, SecondaryHeader, TermsAndConditionsLink } from '../parts';
 import { usePartnerCode } from './usePartnerCode';
 import { useSignUp } from './useSignUp';
+
+const NETWORKS = ['google', 'facebook', 'twitter'] as const;
 
 /** Sign-up screen where mobile numbers are switched off. */
 export function EmailSocialRegister(props: ScreenProps<'Register'>) {
@@ -24,7 +26,8 @@ export function EmailSocialRegister(props: ScreenProps<'Register'>) {
   const { profile, allowNotificationPermissionLater } = route.params ?? {};
   // Without a trainer there is nothing to sign up for.
   if (!profile) return null;
-  const isEmailOffered = enableEmailRegister && State.enableAuthByEmail();
+  // Without other companies it is the only way to sign up.
+  const isEmailOffered = (enableEmailRegister || !NETWORKS.some(isOffered)) && State.enableAuthByEmail();
 
   const leave = () => {
     // The quiz must not ask for the permission again.

@@ -1,9 +1,12 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { device } from '../../../platform/device';
 import { SignInFailure } from '../../../platform/signInFailure';
 import { connect, kits } from '../../../services/kits';
 import { fakeTime } from '../../../store/actions/testing';
+import { root } from '../../../store/root';
+import { connectionChanged } from '../../../store/slices/network';
 import { State } from '../../../store/state';
-import { events, press, sent, service, type, wait } from '../../../widgets/screen/testing';
+import { events, find, press, sent, service, type, wait } from '../../../widgets/screen/testing';
 import { open, shown, stack } from '../testing';
 
 const quiet = { ...kits };
@@ -159,6 +162,38 @@ describe('by the account of another service', () => {
     // The screen below would show the error from the store again.
     await press('رجوع');
     expect(State.getError()).toBeFalsy();
+  });
+
+  it.each(['Google', 'Facebook', 'Twitter'])(
+    '%s without a connection says so, and leaves no busy page',
+    async (name) => {
+      const fail = async () => Promise.reject(new Error('failed'));
+      connect({
+        google: { signIn: fail },
+        facebook: { ...quiet.facebook, logIn: fail },
+        twitter: { logIn: fail },
+      });
+      await open('Login', {}, PLAIN);
+      root.dispatch(connectionChanged(false));
+      await press(`الدخول باستخدام ${name}`);
+      screen.getByText(/تأكد من اتصالك بالانترنت/);
+      expect(State.getBusy()).toBeFalsy();
+    },
+  );
+
+  it.each([
+    [false, 1],
+    // Browsers don't tell that the user has closed the page.
+    [true, 3],
+  ])('while a page is open (in a browser: %s), three presses open %i', async (isBrowser, count) => {
+    jest.replaceProperty(device, 'isBrowser', isBrowser);
+    const ask = jest.fn(() => new Promise<never>(() => undefined));
+    connect({ google: { signIn: ask }, twitter: { logIn: ask } });
+    await open('Login', {}, PLAIN);
+    const buttons = ['Google', 'Google', 'Twitter'].map((name) => find(`الدخول باستخدام ${name}`));
+    for (const button of buttons) fireEvent.press(button);
+    expect(ask).toHaveBeenCalledTimes(count);
+    jest.restoreAllMocks();
   });
 });
 

@@ -1,30 +1,11 @@
-import { signIn } from './googleSignIn.web';
+import { signIn } from './googlePopUp.web';
 
 const HERE = 'https://app.test/';
-
-/** Google's page, in the pop-up. */
-let page: URL;
-let isBlocked: boolean;
-const globals = {
-  window: {
-    open(address: string) {
-      page = new URL(address);
-      return isBlocked ? null : { focus: () => undefined };
-    },
-  },
-  location: { href: HERE },
-};
-const before = Object.getOwnPropertyDescriptors(globalThis);
-beforeEach(() => {
-  isBlocked = false;
-  for (const [name, value] of Object.entries(globals))
-    Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
-});
+const location = Object.getOwnPropertyDescriptor(globalThis, 'location');
+beforeAll(() => Object.defineProperty(globalThis, 'location', { value: { href: HERE }, configurable: true }));
 afterAll(() => {
-  for (const name of Object.keys(globals)) {
-    if (name in before) Object.defineProperty(globalThis, name, before[name]);
-    else Reflect.deleteProperty(globalThis, name);
-  }
+  if (location) Object.defineProperty(globalThis, 'location', location);
+  else Reflect.deleteProperty(globalThis, 'location');
 });
 
 const channel = new BroadcastChannel('signedIn');
@@ -39,10 +20,11 @@ function answer(asked: URL, claims?: object) {
   channel.postMessage(`state=${state}&${token ? `id_token=${token}` : 'error=access_denied'}`);
 }
 
-const start = () => {
-  const account = signIn({ webClientId: 'web' });
-  return { account, asked: page };
-};
+function start() {
+  const popUp = { location: { href: '' } };
+  const account = signIn('web', popUp as Window);
+  return { account, asked: new URL(popUp.location.href) };
+}
 
 it('tells who signs in on the page, in any letters', async () => {
   const { account, asked } = start();
@@ -72,6 +54,5 @@ it('says so if the user refuses, and if the browser has blocked the page', async
   const { account, asked } = start();
   answer(asked);
   await expect(account).rejects.toMatchObject({ kind: 'cancelled' });
-  isBlocked = true;
-  await expect(start().account).rejects.toMatchObject({ kind: 'blocked' });
+  await expect(signIn('web', null)).rejects.toMatchObject({ kind: 'blocked' });
 });

@@ -18,25 +18,21 @@ function read(token: string): Claims {
 let endEarlier = () => {};
 
 /**
- * Opens Google's page in a pop-up, which leads to `public/signedIn.html`. Browsers don't tell when a pop-up is closed:
- * then this never settles, and the next call takes its place. Nothing may be awaited before the pop-up opens, or Safari
- * blocks it.
+ * Shows Google's page in a pop-up, null if the browser has blocked it. The page leads to `public/signedIn.html`. Browsers
+ * don't tell when a pop-up is closed: then this never settles, and the next call takes its place.
  */
-export async function signIn({ webClientId }: { webClientId: string }) {
+export async function signIn(clientId: string, popUp: Window | null) {
+  if (!popUp) throw new SignInFailure('blocked');
   const [state, nonce] = [randomId(), randomId()];
-  const address = withQuery('https://accounts.google.com/o/oauth2/v2/auth', {
+  popUp.location.href = withQuery('https://accounts.google.com/o/oauth2/v2/auth', {
     response_type: 'id_token',
     scope: 'openid email profile',
-    client_id: webClientId,
+    client_id: clientId,
     redirect_uri: new URL('/signedIn.html', location.href).href,
     prompt: 'select_account',
     state,
     nonce,
   });
-  const page = window.open(address, 'googleSignIn', 'popup,width=480,height=640');
-  if (!page) throw new SignInFailure('blocked');
-  // If it was open already, it may lie behind this window.
-  page.focus();
 
   endEarlier();
   const channel = new BroadcastChannel('signedIn');

@@ -16,7 +16,14 @@ beforeEach(() => {
   reset.mockClear();
   runtime.appNavigation = { reset } as never;
   store.dispatch(
-    restored({ appState: { ac: 'T', user: { id: 1 }, current_screen: 'Landing', ...yesterday } }),
+    restored({
+      appState: {
+        ac: 'T',
+        user: { id: 1, info: { finish_wizard: true } },
+        current_screen: 'Landing',
+        ...yesterday,
+      },
+    }),
   );
 });
 afterEach(() => jest.useRealTimers());
@@ -43,6 +50,12 @@ test.each(['Element', 'WorkoutOverView', 'WorkoutsDayScreen'])('a workout goes o
   returnTo(route);
   runtime.endingDay = undefined;
   expect(State.getAppState().markedMeals).toEqual([]);
+  expect(reset).not.toHaveBeenCalled();
+});
+
+test('the first questions go on', () => {
+  store.dispatch(restored({ appState: { user: { id: 1, info: { gender: 'female' } } } }));
+  returnTo('Chat');
   expect(reset).not.toHaveBeenCalled();
 });
 

@@ -28,10 +28,13 @@ export async function countSteps(howOften: 'recordMilestones' | 'forceRecordMile
   }
 }
 
-/** Resets the navigation to the tabs, so that they show the new day, but never during a workout or its celebration. */
+/**
+ * Resets the navigation to the tabs, so that they show the new day, but never during a workout or its celebration, nor
+ * during the first questions: the tabs would begin them anew.
+ */
 function showNewDay(): void {
-  if (!State.IsLoggedIn() || runtime.endingDay || WORKOUT_SCREENS.includes(State.getCurrentScreen() ?? ''))
-    return;
+  if (!State.IsLoggedIn() || State.isInQuestionnaire()) return;
+  if (runtime.endingDay || WORKOUT_SCREENS.includes(State.getCurrentScreen() ?? '')) return;
   const { appNavigation } = runtime;
   if (appNavigation) appNavigation.reset({ index: 0, routes: [{ name: 'Tabbed', params: {} }] });
   else void reloadProgram(true, true);

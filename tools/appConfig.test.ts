@@ -1,3 +1,4 @@
+import { execFileSync } from 'node:child_process';
 import { join } from 'node:path';
 import { Cache } from '../src/api/Cache';
 import release from '../src/api/release.json';
@@ -46,6 +47,23 @@ test.each([
     expect(pages.filter((page) => isTaken(host, page))).toEqual(expected);
     expect(Boolean(ios.associatedDomains?.includes(`applinks:${host}`))).toBe(expected.length > 0);
   }
+});
+
+test('phones can name, in their language, why they ask for photos, the camera and the microphone', () => {
+  const expo = ['expo', 'config', '--type', 'introspect', '--json'];
+  const config = JSON.parse(execFileSync('npx', expo, { cwd: join(__dirname, '..'), encoding: 'utf8' }));
+  const { ios, android } = config._internal.modResults;
+  const reasons = Object.keys(ios.infoPlist).filter((key) => key.endsWith('UsageDescription'));
+  // iPhones end an app that needs one of these without a reason, also when it is for a web page or the share sheet.
+  for (const need of ['Camera', 'Microphone', 'PhotoLibrary', 'PhotoLibraryAdd']) {
+    expect(reasons).toContain(`NS${need}UsageDescription`);
+  }
+  expect(Object.keys(config.locales.ar.ios).sort()).toEqual(reasons.sort());
+
+  // Libraries would bring this permission along if it weren't taken out.
+  expect(android.manifest.manifest['uses-permission']).toContainEqual({
+    $: { 'android:name': 'android.permission.RECORD_AUDIO', 'tools:node': 'remove' },
+  });
 });
 
 const SERVICE = 'https://api.trivona.test';

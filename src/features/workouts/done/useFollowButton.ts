@@ -43,7 +43,7 @@ export function useFollowButton(props: FollowButtonProps) {
   useEffect(
     () => () => {
       clearTimeout(dialogTimer.current);
-      if (isAsked.current) leaveQuestion();
+      if (isAsked.current) void leaveQuestion();
     },
     [],
   );

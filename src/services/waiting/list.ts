@@ -4,12 +4,17 @@ import { HttpFailure } from '../../platform/http';
 import { inTurnOfPages } from '../../platform/otherPages';
 import { services } from '../../runtime/services';
 import type { UserId, WaitingKind } from '../../store/keptForUser';
+import {
+  getDataFromLocalStorage,
+  removeDataFromLocalStorage,
+  setDataToLocalStorage,
+  userKey,
+} from '../../store/localStorage';
 import { root } from '../../store/root';
 import { rememberUser } from '../../store/state/rememberUser';
 import { getAC } from '../../store/state/signIn';
 import { getUser } from '../../store/state/user';
 import { isGuest } from '../../store/takeOver';
-import { joinGuest } from './formerGuest';
 import { isAnyKept, KINDS, type Waiting } from './kinds';
 
 /** Milliseconds. After a failure, `lineIsGood` starts no new attempt for this long. */
@@ -114,6 +119,21 @@ export function lineIsGood(): void {
   if (Math.abs(Date.now() - failedAt) > PAUSE) void runAll(false);
 }
 
+/** `guest` is who the member was until now. Without it, this finishes what an earlier run of the app has begun. */
+async function joinGuest(member: UserId, guest?: UserId): Promise<void> {
+  const key = userKey('formerGuest', member);
+  if (guest !== undefined) {
+    await setDataToLocalStorage(key, guest).catch(services.SentryManager.logError);
+    // Before the sign-in is saved, the next start would still be the guest's.
+    await root.flush();
+  }
+  const former = guest ?? (await getDataFromLocalStorage<UserId>(key));
+  if (former === null) return;
+  const { handOver } = await import('./formerGuest');
+  if (await handOver(former, member)) await removeDataFromLocalStorage(key);
+  await sendWaiting();
+}
+
 /** Sends what waits whenever the user changes or the connection comes back. */
 export function followLine(): () => void {
   let known = '';
@@ -122,9 +142,7 @@ export function followLine(): () => void {
     const before = user;
     user = getUser();
     if (user.id !== undefined && user.id !== before.id)
-      void joinGuest(user.id, isGuest(before) ? before.id : undefined).then((isDue) => {
-        if (isDue) void sendWaiting();
-      });
+      void joinGuest(user.id, isGuest(before) ? before.id : undefined).catch(services.SentryManager.logError);
     const now = root.state.network.isConnected ? `as ${getAC()}` : '';
     if (now === known) return;
     known = now;

@@ -19,7 +19,10 @@ export interface EffortReport {
   /** The user's level at that time, which decides what the efforts are worth. */
   level?: number;
   efforts: Effort[];
-  /** There was no connection, so whatever the service has counted since came from another device. */
+  /**
+   * Never sent, because there was no connection or no record of the service yet. So whatever the service has counted
+   * since came from another device.
+   */
   isUnsent?: boolean;
 }
 
@@ -114,6 +117,16 @@ function withoutCounted(reports: EffortReport[], known: ActionCounts, now: Actio
   return reports.map(({ isUnsent, ...report }) =>
     isUnsent ? report : { ...report, efforts: report.efforts.flatMap(isLeft) },
   );
+}
+
+/**
+ * The reports that may be sent. A full phone may have refused to store that these are no longer unsent: then they wait
+ * until it has room, because each later comparison would send them again.
+ */
+export async function withoutUnsent(user: UserId, reports: EffortReport[]): Promise<EffortReport[]> {
+  const stored = await waiting.readStored(user);
+  const unsent = stored?.reports.filter(({ isUnsent }) => isUnsent) ?? [];
+  return reports.filter(({ key }) => !unsent.some((report) => report.key === key));
 }
 
 /** A complete day only counts on the day itself. */

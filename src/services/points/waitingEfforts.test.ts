@@ -211,6 +211,22 @@ test('what was done without a line counts once, though the phone is too full to 
   expect((await onService()).actions).toEqual({ [CUP]: 1 });
 });
 
+test.each([true, false])(
+  'a report on its way when the app ended counts once; it still arrives: %s',
+  async (arrives) => {
+    const efforts = [{ id: CUP, action: { id: CUP, quantity: 1 } }];
+    const report = { key: 'of the last run', day: '2026-03-04', efforts, sentAt: Date.now() - 1000 };
+    const waiting = { known: { [CUP]: 0 }, reports: [report], shown: {} };
+    await keyValueStore.set('waitingEfforts@212', JSON.stringify(waiting));
+    await load();
+    expect([State.getUserActionCount(CUP), sent()]).toEqual([1, []]);
+    if (arrives) await onAnotherPhone(CUP);
+    await jest.advanceTimersByTimeAsync(11_000);
+    await rest();
+    expect([(await onService()).actions, sent().length]).toEqual([{ [CUP]: 1 }, 1]);
+  },
+);
+
 test('what the service refuses for good is given up, and holds up nothing else', async () => {
   service.fault({ path: REPORT, drop: true, times: 2 });
   await doIt(WORKOUT, CUP);

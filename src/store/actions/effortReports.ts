@@ -9,12 +9,14 @@ import { root } from '../root';
 import { type OwnGameInfo, readGameInfo } from '../slices/gameInfo';
 import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
+import { later } from './protocol';
 import {
   compareEfforts,
   type Effort,
   type EffortReport,
   forgetEfforts,
   keepEfforts,
+  LATE_ARRIVAL,
   withoutUnsent,
 } from './waitingEfforts';
 
@@ -134,12 +136,15 @@ export function awaitGameInfo(): (copy?: GameInfo) => Promise<GameInfo | undefin
         }
       });
     });
-    const { missing, record } = await compared;
+    const { missing, isAnyOnItsWay, record } = await compared;
+    if (isAnyOnItsWay) later(LATE_ARRIVAL, loadQuietly);
     // What these efforts are worth at the user's level, only the service can tell.
-    if (gameInfo?.isFromZero && missing.length) void sent.then(loadGameInfo).catch(() => undefined);
+    if (gameInfo?.isFromZero && missing.length) void sent.then(loadQuietly);
     return isOwnCurrent() || isNoneKnown() ? record : undefined;
   };
 }
+
+const loadQuietly = () => void loadGameInfo().catch(() => undefined);
 
 /** Loads the points and badges alone. */
 export async function loadGameInfo(): Promise<void> {

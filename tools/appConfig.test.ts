@@ -1,3 +1,4 @@
+import { execFileSync } from 'node:child_process';
 import { join } from 'node:path';
 import { Cache } from '../src/api/Cache';
 import release from '../src/api/release.json';
@@ -31,10 +32,10 @@ test.each<[Record<string, string>, string | undefined]>([
 });
 
 test.each([
-  ['https://trivona.test/', ['/app', '/app/open/screen/Profile']],
+  ['https://trivona.test/', ['/app', '/app/open/screen/Profile', '/invite/KEY']],
   // Phones only accept links of an https site, so a local service gets none.
   ['http://localhost:4000/', []],
-])('phones hand over the links of %s to content, and none of its other pages', (site, expected) => {
+])('phones hand over the links of %s to content and invitations, and no others', (site, expected) => {
   process.env.EXPO_PUBLIC_SITE_URL = site;
   const { android, ios } = require('../app.config.js')({ config: {} });
   const places: { host: string; path?: string; pathPrefix?: string }[] =
@@ -42,10 +43,27 @@ test.each([
   const isTaken = (host: string, page: string) =>
     places.some((one) => one.host === host && (one.path === page || page.startsWith(one.pathPrefix ?? '?')));
   for (const host of ['trivona.test', 'www.trivona.test']) {
-    const pages = ['/app', '/app/open/screen/Profile', '/apple', '/faq', '/terms', '/'];
+    const pages = ['/app', '/app/open/screen/Profile', '/invite/KEY', '/apple', '/faq', '/terms', '/'];
     expect(pages.filter((page) => isTaken(host, page))).toEqual(expected);
     expect(Boolean(ios.associatedDomains?.includes(`applinks:${host}`))).toBe(expected.length > 0);
   }
+});
+
+test('phones can name, in their language, why they ask for photos, the camera and the microphone', () => {
+  const expo = ['expo', 'config', '--type', 'introspect', '--json'];
+  const config = JSON.parse(execFileSync('npx', expo, { cwd: join(__dirname, '..'), encoding: 'utf8' }));
+  const { ios, android } = config._internal.modResults;
+  const reasons = Object.keys(ios.infoPlist).filter((key) => key.endsWith('UsageDescription'));
+  // iPhones end an app that needs one of these without a reason, also when it is for a web page or the share sheet.
+  for (const need of ['Camera', 'Microphone', 'PhotoLibrary', 'PhotoLibraryAdd']) {
+    expect(reasons).toContain(`NS${need}UsageDescription`);
+  }
+  expect(Object.keys(config.locales.ar.ios).sort()).toEqual(reasons.sort());
+
+  // Libraries would bring this permission along if it weren't taken out.
+  expect(android.manifest.manifest['uses-permission']).toContainEqual({
+    $: { 'android:name': 'android.permission.RECORD_AUDIO', 'tools:node': 'remove' },
+  });
 });
 
 const SERVICE = 'https://api.trivona.test';

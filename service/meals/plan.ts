@@ -181,6 +181,7 @@ const SUPPLEMENTS: readonly { time: Words; doses: readonly Dose[] }[] = [
         notes: [
           'Helps the bones and the muscles, above all for those who see little sun during the week. Take it with food.',
           'بيساعد العظم والعضلات، خصوصًا مع قلة الشمس خلال الأسبوع. الأحسن يتاخد مع الأكل علشان الجسم يستفيد منه.',
+          'يساعد العظام والعضلات، خصوصًا مع قلة الشمس خلال الأسبوع. الأفضل تناوله مع الطعام ليستفيد منه الجسم.',
         ],
         image: 'supplements/2.jpg',
       },

@@ -50,9 +50,17 @@ export function createOverview(language: Language): ProgramOverview {
     goals: GOALS.map((goal) => say(goal, language)),
     goals_icons: ['fatlose', 'stamina', 'buildMuscle'],
     phases_number: PHASES.length,
-    phases_number_description: text('Each phase builds on the one before.', 'كل مرحلة بتبني على اللي قبلها.'),
+    phases_number_description: text(
+      'Each phase builds on the one before.',
+      'كل مرحلة بتبني على اللي قبلها.',
+      'كل مرحلة تبني على ما قبلها.',
+    ),
     phases_duration: PHASE_WEEKS,
-    phases_duration_description: text('Long enough to see a change.', 'وقت كافي علشان الفرق يبان.'),
+    phases_duration_description: text(
+      'Long enough to see a change.',
+      'وقت كافي علشان الفرق يبان.',
+      'وقت كافٍ ليظهر الفرق.',
+    ),
     phases: PHASES.map(({ title, description, achievement, emoji }, i) => ({
       title: say(title, language),
       description: say(description, language),
@@ -61,15 +69,23 @@ export function createOverview(language: Language): ProgramOverview {
     })),
     types: SYSTEMS.map(([type, description]) => ({ type, description: say(description, language) })),
     goal_progress_levels: LEVELS.map((level) => ({ description: say(level, language) })),
-    goal_progress_description: text('How your weights grow with you.', 'إزاي أوزانك هتزيد بالراحة.'),
+    goal_progress_description: text(
+      'How your weights grow with you.',
+      'إزاي أوزانك هتزيد بالراحة.',
+      'كيف تزيد أوزانك تدريجيًا.',
+    ),
     Faqs: [
       {
-        question: text('What if I miss a day?', 'لو فاتني يوم أعمل إيه؟'),
-        answer: text('Go on where you stopped.', 'نكمّل من مكان ما وقفنا.'),
+        question: text('What if I miss a day?', 'لو فاتني يوم أعمل إيه؟', 'ماذا أفعل إذا فاتني يوم؟'),
+        answer: text('Go on where you stopped.', 'نكمّل من مكان ما وقفنا.', 'نكمل من حيث توقفنا.'),
       },
       {
-        question: text('Do I need equipment?', 'لازم أدوات؟'),
-        answer: text('Your own weight is enough to start.', 'وزن جسمك كفاية في البداية.'),
+        question: text('Do I need equipment?', 'لازم أدوات؟', 'هل أحتاج إلى أدوات؟'),
+        answer: text(
+          'Your own weight is enough to start.',
+          'وزن جسمك كفاية في البداية.',
+          'وزن جسمك يكفي في البداية.',
+        ),
       },
     ],
   };
@@ -79,7 +95,11 @@ export function createJourney(language: Language) {
   const text = (...words: Words) => say(words, language);
   return {
     tags: [text('Home', 'المنزل'), text('Fitness', 'لياقة')],
-    desc: text('Twelve weeks that take you to your goal.', 'اتناشر أسبوع يوصلوك لهدفك.'),
+    desc: text(
+      'Twelve weeks that take you to your goal.',
+      'اتناشر أسبوع يوصلوك لهدفك.',
+      'اثنا عشر أسبوعًا توصلك إلى هدفك.',
+    ),
     metrics: [
       { title: text('Strength', 'قوة'), percent: 70 },
       { title: text('Stamina', 'تحمل'), percent: 85 },

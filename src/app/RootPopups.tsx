@@ -35,6 +35,8 @@ export function RootPopups({ route }: { route?: string }) {
   const isRatingDue = useSelector(({ appState }: RootState) => Boolean(appState.show_rate));
   // After a workout its questions, the celebration, the rating and the rewards are shown one after the other.
   const isCalm = useIsCalm(route);
+  // After the rating, the end of the intro week may be celebrated.
+  const mayNotify = useIsCalm(route, isRatingDue);
   // `Home` is the splash, which opens the first screen by itself.
   const mayLeave = isCalm && route !== undefined && route !== 'Home';
   useEffect(() => (isCalm ? undefined : noteWorkout()), [isCalm]);
@@ -46,7 +48,7 @@ export function RootPopups({ route }: { route?: string }) {
   return (
     <>
       {route && !UNDISTURBED.includes(route) && <OnlineStatus isConnected={isConnected} />}
-      <NotificationBarController navigation={navigationRef} isHeld={isRatingDue || !isCalm} />
+      <NotificationBarController navigation={navigationRef} isHeld={!mayNotify} />
       <GlobalModal active={hasMessage && !isUpdateForced} />
       <GlobalModal active={isUpdateForced} layer="update" />
       <NoInternetConnection isVisible={needsNetwork} onPress={closeNoNetwork} />

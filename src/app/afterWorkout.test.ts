@@ -39,9 +39,10 @@ async function train(...way: (string | RegExp)[]): Promise<void> {
 
 const SIGNS: [string, () => boolean][] = [
   ['feedback', () => isThere('Just right')],
-  ['celebration', () => texts().some((text) => text.startsWith('Well done, Sara'))],
+  ['celebration', () => texts().includes('Share your win')],
   ['rating', () => isThere('5 / 5')],
   ['level page', () => texts().includes('You finished Level 1 of')],
+  ['intro week', () => texts().includes('You finished your intro week!')],
   ['notice', () => texts().some((text) => /^(New (level|badge)|Workout streak)!$/.test(text))],
 ];
 const shown = () =>
@@ -63,7 +64,7 @@ async function seeWhatFollows(): Promise<string[]> {
       if (now === 'feedback') {
         await press('Just right', 0.2);
         await press('Continue', 0.2);
-      } else if (now === 'celebration' || now === 'rating') await press('Close', 0.2);
+      } else if (now !== 'notice' && isThere('Close')) await press('Close', 0.2);
     }
     await wait(0.2);
   }
@@ -92,6 +93,17 @@ it('the last day of a level leads to its page, whose questions are enough', asyn
   expect(new Set(others)).toEqual(new Set(['level page', 'level page and notice']));
 });
 
+it('the intro week is celebrated after its last workout, over the new program', async () => {
+  newPhone(new Date(EVENING.getTime() - DAY));
+  await ask('POST /api/sub/match_and_change', { info: { place: 'gym', orient_status: 'new' } });
+  for (const day of [1, 2, 4]) await ask('POST /api/sub/follow', { day, week: 1, type: 1 });
+  jest.setSystemTime(EVENING);
+  await startApp();
+  await train(...PROGRAM);
+  expect(await seeWhatFollows()).toEqual(['feedback', 'celebration', 'rating', 'intro week', 'notice']);
+  expect([texts().includes('Lean start'), isThere(/^Up next · Day 1/)]).toEqual([true, true]);
+});
+
 it('without a line, too, what was earned shows after the celebration', async () => {
   await open();
   await train(...PROGRAM);
@@ -100,10 +112,11 @@ it('without a line, too, what was earned shows after the celebration', async () 
 });
 
 /** She trains at 18:00 and is reminded at 20:30. */
-async function openWithReminder(): Promise<void> {
+async function openWithReminder(prepare?: () => Promise<unknown>): Promise<void> {
   newPhone(EVENING);
   const next_workout = { schedule: new Date(2027, 0, 5, 20, 30), schedule_type: 'date', title: 'Workout' };
   await ask('PATCH /api/user/info', { info: { place: 'gym', notification_system: { next_workout } } });
+  await prepare?.();
   await startApp();
   await train(...PROGRAM);
 }
@@ -144,4 +157,14 @@ it.each([
   await openPage('NotificationsSettings');
   await press('Save', 3);
   expect(remindedOn()).not.toContain('Jan 05 2027 20:30:00');
+});
+
+it('who trains once a week is no more reminded of the workout done, though the next one has the same name', async () => {
+  await openWithReminder(async () => {
+    await ask('PATCH /api/user/info', { info: { days: 1 } });
+    await ask('POST /api/sub/moveweek', {});
+  });
+  expect(remindedOn()).toEqual(['Jan 05 2027 20:30:00']);
+  for (const name of ['I finished my workout', 'Close', 'Close']) await press(name, 3);
+  expect(remindedOn()).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import { ask, isThere, killApp, newPhone, press, startApp, texts } from './testing';
+import { ask, isThere, killApp, newPhone, press, setLine, startApp, texts } from './testing';
 
 /** Morning of a day in April 2026. */
 const at = (day: number) => new Date(2026, 3, day, 9);
@@ -67,3 +67,30 @@ it('whoever repeats an earlier workout sees that one as done today', async () =>
   await beginDay(6);
   expect(shownToday().slice(0, 2)).toEqual(['Full body', 'Done']);
 });
+
+it.each<[string, boolean, boolean, string]>([
+  ['was reported then', true, true, "Let's train"],
+  ['was reported once the clock was right', false, true, 'Done'],
+  ['still waits for a connection', false, false, "Let's train"],
+])(
+  'a workout done while the clock was a month ahead closes no later day: it %s',
+  async (_, then, now, sameDay) => {
+    newPhone(at(6));
+    await ask('PATCH /api/user/info', { info: { place: 'gym' } });
+    await beginDay(6);
+    jest.setSystemTime(new Date(2026, 4, 6, 9));
+    await setLine(then);
+    await train();
+    killApp();
+    await setLine(now);
+    await beginDay(6);
+    expect(shownToday()[1]).toBe(sameDay);
+    await beginDay(7);
+    expect(shownToday().slice(0, 2)).toEqual(['Back and shoulders', "Let's train"]);
+    await train();
+    if (isThere('Close')) await press('Close');
+    await press('Trivona');
+    expect(shownToday().slice(0, 2)).toEqual(['Back and shoulders', 'Done']);
+    await setLine(true);
+  },
+);

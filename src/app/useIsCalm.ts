@@ -7,10 +7,10 @@ const CALM_MS = 1000;
 
 const isUndisturbed = () => openWindows().some((window) => window.isOpen && window.isUndisturbed);
 
-/** Whether no workout has been running or ending for a moment. Notices wait for this. */
-export function useIsCalm(route = ''): boolean {
+/** Whether no workout has been running or ending for a moment, and `isAsking` has been false. */
+export function useIsCalm(route = '', isAsking = false): boolean {
   const isEnding = useSyncExternalStore(watchWindows, isUndisturbed, isUndisturbed);
-  const isBusy = isEnding || WORKOUT_SCREENS.includes(route);
+  const isBusy = isEnding || isAsking || WORKOUT_SCREENS.includes(route);
   const [isCalm, setCalm] = useState(!isBusy);
   useEffect(() => {
     if (isBusy) return setCalm(false);

@@ -1,5 +1,6 @@
-import type { ExerciseElement, ExerciseGroup, ExerciseItem, ScheduleEntry } from '../api/records';
+import type { ExerciseElement, ExerciseItem, ScheduleEntry } from '../api/records';
 import { SECTION_IDS } from '../api/records';
+import { copyOf } from '../runtime/copyOf';
 import { sameId } from '../runtime/sameId';
 import { services } from '../runtime/services';
 import { State } from '../store/state';
@@ -8,7 +9,7 @@ import { exerciseOf } from '../store/state/entries';
 export interface ExerciseSwap {
   /** The changed item; missing when its exercise has no alternatives. */
   newModel?: ExerciseItem;
-  /** The id of the replaced exercise; 0 if it has no alternatives. */
+  /** The id of the exercise that was stored there; 0 if it has no alternatives. */
   sourceId: number;
 }
 
@@ -23,46 +24,28 @@ function exchange(item: ExerciseItem, former: ExerciseElement, replacement: Exer
   item.element = replacement;
 }
 
-/**
- * Replaces an item's exercise with one of its alternatives, in the item itself. With `inGroup`, for an open-ended round
- * (AMRAP), the item keeps its amount, and the group's new list of items is returned.
- */
-export function replaceWorkoutElement(
-  item: ExerciseItem,
-  replacement: ExerciseElement,
-  inGroup?: false,
-): ExerciseSwap;
-export function replaceWorkoutElement(
-  item: ExerciseItem,
-  replacement: ExerciseElement,
-  inGroup: true,
-  group: ExerciseGroup,
-  index?: number,
-): ExerciseItem[];
-export function replaceWorkoutElement(
-  item: ExerciseItem,
-  replacement: ExerciseElement,
-  inGroup = false,
-  group: ExerciseGroup = {},
-  index = 0,
-): ExerciseSwap | ExerciseItem[] {
+/** Replaces an item's exercise with one of its alternatives, in the item itself. */
+export function replaceWorkoutElement(item: ExerciseItem, replacement: ExerciseElement): ExerciseSwap {
   const former = exerciseOf(item);
-  // A preview may have swapped it already. An exercise among its own alternatives is a cycle, which can't be saved.
-  const isDone = former === replacement;
-  const gran = replacement.gran || item.gran;
-
-  if (inGroup) {
-    if (former && !isDone) exchange(item, former, replacement);
-    return (group.items ?? []).map((one, position) =>
-      position === index ? { ...item, element: replacement, gran } : one,
-    );
-  }
   if (!former?.replaces) return { sourceId: 0 };
-  if (!isDone) {
+  const sourceId = item.storedId ?? former.id;
+  delete item.storedId;
+  // A preview may have swapped it already. An exercise among its own alternatives is a cycle, which can't be saved.
+  if (former !== replacement) {
+    const gran = replacement.gran || item.gran;
     exchange(item, former, replacement);
     item.gran = gran;
   }
-  return { newModel: item, sourceId: former.id };
+  return { newModel: item, sourceId };
+}
+
+/** A copy of the item with one of its alternatives, for the running workout only. */
+export function swapForNow(item: ExerciseItem, alternativeId?: number): ExerciseItem | undefined {
+  const copy = copyOf(item);
+  const alternative = exerciseOf(copy)?.replaces?.find(({ id }) => sameId(id, alternativeId));
+  if (!alternative) return undefined;
+  const { sourceId } = replaceWorkoutElement(copy, alternative);
+  return { ...copy, storedId: sourceId };
 }
 
 /** Records that the user has replaced an exercise. */

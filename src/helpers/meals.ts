@@ -1,7 +1,6 @@
 import type { Cart, NutritionDay } from '../api/records';
-import { counted } from '../i18n/counting';
+import { counted, type Noun } from '../i18n/counting';
 import { shownNumber } from '../i18n/digits';
-import type { TextKey } from '../i18n/keys';
 import { translate } from '../i18n/translate';
 import { sameId } from '../runtime/sameId';
 
@@ -17,16 +16,16 @@ export function isDayNutrationUnique(day: NutritionDay, week: NutritionDay[]): b
   return !week.some((other) => !sameId(other.day, day.day) && mealsOf(other) === meals);
 }
 
-const UNITS = new Map<string, TextKey>([
-  ['gm', 'Nutrition.units.gram'],
-  ['litre', 'GoalTracking.progress.water.gran'],
+const NOUNS = new Map<string, Noun>([
+  ['whole', 'piece'],
+  ['litre', 'liter'],
 ]);
 
 /** An amount in the shopping list: "500 g", "7 pcs". */
 export function amountToBuy(amount: number | string, unit: string): string {
-  if (unit === 'whole') return counted(Number(amount), 'piece');
-  const key = UNITS.get(unit);
-  return `${shownNumber(amount)} ${key ? translate(key) : unit}`;
+  const noun = NOUNS.get(unit);
+  if (noun) return counted(Number(amount), noun);
+  return `${shownNumber(amount)} ${unit === 'gm' ? translate('Nutrition.units.gram') : unit}`;
 }
 
 /** The shopping list as a text for sharing; a single space if it can't be read. */

@@ -4,7 +4,7 @@ import { services } from '../runtime/services';
 import { resetStore } from '../store/testing';
 import { cacheVideo } from './cacheVideo';
 import { getAlternativeMedia, getElementMedia, parseElementNotes } from './exerciseMedia';
-import { mapElementToEntry, replaceWorkoutElement } from './exerciseSwap';
+import { mapElementToEntry, replaceWorkoutElement, swapForNow } from './exerciseSwap';
 import { CALC_WORKOUT_CALORIES, getWorkoutCalories, getWorkoutCount } from './workoutCalories';
 import {
   getProfileLevelText,
@@ -82,21 +82,17 @@ describe('swapping an exercise', () => {
     expect(item).toEqual({ gran: '3x12', element: { id: 1 } });
   });
 
-  test('inside a round the group gets a new list and the item keeps its amount', () => {
+  test('for now, the item itself stays, and a later swap for good names its exercise', () => {
     const item = squat();
-    const other = squat();
-    const group = { items: [other, item] };
-    const items = replaceWorkoutElement(item, alternatives(item)[0], true, group, 1);
-    expect(items[0]).toBe(other);
-    expect(items[1]).toMatchObject({ gran: '3x8', element: { id: 2 } });
-    expect(item).toMatchObject({ gran: '3x12', element: { id: 2 } });
-    expect(group.items[1]).toBe(item);
-  });
-
-  test.each([undefined, null])('inside a round an exercise whose alternatives are %j can go too', (none) => {
-    const item: ExerciseItem = { gran: '10', element: { id: 1, replaces: none as undefined } };
-    const items = replaceWorkoutElement(item, { id: 2 }, true, { items: [item] });
-    expect(items).toMatchObject([{ gran: '10', element: { id: 2, replaces: [{ id: 1, gran: '10' }] } }]);
+    const [press, row] = alternatives(item);
+    const first = swapForNow(item, press.id);
+    expect(item).toEqual(squat());
+    expect(first).toMatchObject({ gran: '3x8', element: { id: 2 }, storedId: 1 });
+    const second = swapForNow(first!, row.id)!;
+    expect(second).toMatchObject({ element: { id: 3 }, storedId: 1 });
+    expect(replaceWorkoutElement(second, alternatives(second)[0])).toEqual({ newModel: second, sourceId: 1 });
+    expect(second.storedId).toBeUndefined();
+    expect(swapForNow({ element: { id: 1 } }, 2)).toBeUndefined();
   });
 });
 

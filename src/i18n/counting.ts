@@ -21,7 +21,7 @@ const formOf = (count: number): Form => {
 };
 
 /** Standard Arabic says يومًا only where the last two digits are 11 to 99: ١١ يومًا, but ١٠٠ يوم. */
-const ENDING = /\u064b\u0627$/;
+const ENDING = /\u064b\u0627(?= |$)/g;
 
 function nounOf(noun: Noun, form: Form, count: number): string {
   const text = translate(dynamicKey(`count.${noun}.${form}`));

@@ -29,4 +29,8 @@ export const screenReader = {
       place.textContent = '';
     };
   },
+  /** Says the name of a part of the page that has replaced another one. */
+  enter(_start: unknown, name: string): void {
+    screenReader.announce(name);
+  },
 };

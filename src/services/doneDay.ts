@@ -5,7 +5,7 @@ import { nameOfPage } from '../platform/otherPages';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { currentWorkoutDetails } from '../store/actions';
-import { type DayOutcome, showDoneDays } from '../store/actions/dayReport';
+import { type DayOutcome, showDoneDays, subFollow } from '../store/actions/dayReport';
 import { later } from '../store/actions/protocol';
 import {
   changeDoneDays,
@@ -46,6 +46,9 @@ export function forgetRunning(day: DoneDay): void {
   if (isSameWorkout(State.getCurrentWorkoutDetails(), day)) root.dispatch(currentWorkoutDetails(null));
 }
 
+const isStored = async (day: DoneDay): Promise<boolean> =>
+  (await readDoneDays(day.user)).some((one) => isSameWorkout(one, day));
+
 /**
  * Moves the workout from the running one to the done days. It can't be resumed any more, and is reported even if the
  * app ends now.
@@ -54,8 +57,7 @@ export async function endWorkout(day: DoneDay): Promise<void> {
   runtime.endingDay = day;
   await changeDoneDays(day.user, (days) => [...without(days, day), { ...day, page: nameOfPage() }]);
   // Only if it was stored, and not refused meanwhile: otherwise the running workout is the only copy.
-  const isKept = (await readDoneDays(day.user)).some((one) => isSameWorkout(one, day));
-  if (isKept && runtime.endingDay === day) forgetRunning(day);
+  if ((await isStored(day)) && runtime.endingDay === day) forgetRunning(day);
 }
 
 /** After a refusal by the service the workout runs again and can be ended once more, also after a restart. */
@@ -129,9 +131,19 @@ export function rewardDone(): void {
   else services.ActionHandler.handleAction(WORKOUT_DONE);
 }
 
+/** For a day that a full phone hasn't stored. Unless the service accepts it, it stays the running workout. */
+async function sendUnstored(day: DoneDay): Promise<void> {
+  if ((await root.dispatch(subFollow(day))) !== 'accepted') return;
+  forgetRunning(day);
+  record(day);
+  await reward(day);
+}
+
 /** The feedback question was left without an answer: sends the day without feedback. */
-export function leaveQuestion(): void {
-  runtime.endingDay = undefined;
+export async function leaveQuestion(): Promise<void> {
+  const day = runtime.endingDay;
+  if (day && State.getUser().id === day.user && !(await isStored(day))) await sendUnstored(day);
+  if (!day || isBeingEnded(day)) runtime.endingDay = undefined;
   void sendWaiting('doneDays');
 }
 

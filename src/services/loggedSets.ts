@@ -137,6 +137,7 @@ export const waitingSets: Waiting<SetLogs> = {
  */
 async function sendUnstored(): Promise<void> {
   if (!getAC() || isEmpty(pickSets(storedLogs(), isMarked))) return;
+  await Promise.all(loads);
   const isSameUser = rememberUser();
   const isUnchanged = rememberLists();
   const unsent = await readUnsentSets(getUser().id ?? '');

@@ -169,7 +169,8 @@ export async function addDoneDays(profile: Pick<ProfileAnswer, 'subs' | 'challen
   const { id } = getUser();
   const days = id === undefined ? [] : await readDoneDays(id);
   const waiting = days.filter(isWaiting);
-  const late = days.filter(({ reportedOn, date }) => reportedOn && reportedOn !== date);
+  // A workout that is dated after its report was done while the phone's clock was wrong.
+  const late = days.filter(({ reportedOn, date }) => reportedOn && reportedOn > date);
   for (const sub of profile.subs ?? []) {
     for (const day of waiting) if (!day.isChallenge && isOfProgram(day, sub)) closeDay(sub, day);
     dateBack(sub, late);

@@ -3,7 +3,7 @@ import { currentWorkoutDetails } from './actions/setters';
 import { root } from './root';
 import { getDefaultSub } from './state/program';
 import { getCurrentWorkoutDetails, isDayDone } from './state/runningWorkout';
-import type { WorkoutDetails } from './types';
+import type { WorkoutDetails, WorkoutSwap } from './types';
 
 /** Seconds of the workout's time that may be lost if the app ends. */
 const LOST = 5;
@@ -32,8 +32,14 @@ export function keepWorkout(place: WorkoutDetails): void {
   const isFirstTime = own ? own.isFirstTime : !place.isDemoDay && !isDayDone(place);
   const { id: subId, program_id: programId } = getDefaultSub();
   const { workoutTime: seconds, numberOfWorkouts = 0 } = runtime;
-  const start = { startedAt, isFirstTime, subId, programId };
+  const start = { startedAt, isFirstTime, subId, programId, swaps: own?.swaps };
   root.dispatch(currentWorkoutDetails({ ...start, ...place, seconds, numberOfWorkouts }));
+}
+
+/** Keeps a swap for the rest of the running workout. */
+export function keepWorkoutSwap(swap: WorkoutSwap): void {
+  const record = getCurrentWorkoutDetails();
+  if (record) root.dispatch(currentWorkoutDetails({ ...record, swaps: [...(record.swaps ?? []), swap] }));
 }
 
 export function keepWorkoutTime(): void {

@@ -5,7 +5,17 @@ import { useSelector } from 'react-redux';
 import { root } from '../store/root';
 import { resetStore } from '../store/testing';
 import type { RootState } from '../store/types';
-import { AnnouncedText, FailPopup, Loading, SuccessPopup, ThemeProvider, WindowHost } from '../ui';
+import {
+  AnnouncedText,
+  FailPopup,
+  Loading,
+  ModalOvelay,
+  PopupContainer,
+  SuccessPopup,
+  ThemeProvider,
+  WindowHost,
+  WindowTitle,
+} from '../ui';
 import { turnReader } from '../ui/testing';
 import { alert } from '../ui/windows/alert';
 import { FaultList } from './inputs/FaultList';
@@ -52,6 +62,18 @@ test.each<[string, ReactNode, string]>([
     'once what several parts of a page lack',
     [<NotLoaded key="1" onRetry={jest.fn()} />, <NotLoaded key="2" onRetry={jest.fn()} />],
     "This part didn't load. Check your connection and try again.",
+  ],
+  [
+    'the title of a window without a name',
+    <PopupContainer key="" show>
+      <WindowTitle>Sets</WindowTitle>
+    </PopupContainer>,
+    'Sets',
+  ],
+  [
+    'the title of a sheet over its parent',
+    <ModalOvelay key="" show model={{ icon: 'first', title: 'A new program' }} />,
+    'A new program',
   ],
   [
     'the name of a window, which tells all of it, but not that of a wait',

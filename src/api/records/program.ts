@@ -204,6 +204,8 @@ export interface ExerciseItem {
   rep?: number;
   /** Set by the app with the first swap: the id of the exercise that the program has here. */
   plannedId?: number;
+  /** Set by the app for a swap that only counts for the running workout: the id of the exercise that stays stored. */
+  storedId?: number;
 }
 
 export interface ExerciseElement {

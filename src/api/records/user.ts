@@ -1,3 +1,5 @@
+import type { Position } from './program';
+
 /** A path under the content host, or a full address. */
 export type ContentPath = string;
 
@@ -236,7 +238,8 @@ export interface MealReminder extends ReminderSchedule {
 
 /** The reminder settings. A save must keep the parts that it doesn't change. */
 export interface NotificationSystem {
-  next_workout?: ReminderSchedule & { title?: string | null };
+  /** `day` and `week` are the place of the workout in the program. */
+  next_workout?: ReminderSchedule & { title?: string | null } & Partial<Position>;
   water?: Omit<ReminderSchedule, 'schedule'> & { enabled?: boolean; times_per_day?: number };
   meals?: MealReminder[];
   /** Booked classes. The app shows no reminders for them. */

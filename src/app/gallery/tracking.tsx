@@ -77,7 +77,7 @@ const workouts = METRIC_CONFIGS[SCREEN_IDS.WORKOUTS];
 const Steppers = () => (
   <Section title="NumericStepper">
     <Stepper value={70.5} isFractional min={30} max={300} gran={translate(weight.gran)} />
-    <Stepper value={9500} step={500} gran={translate(steps.gran)} period={WORDS.day} />
+    <Stepper value={9500} step={500} gran={steps.gran} period={WORDS.day} />
     <Stepper />
   </Section>
 );
@@ -89,7 +89,7 @@ const StepsComparison = (props: Partial<PeriodicComparisonProps>) => (
       SVGIcon={SVG[steps.SVGIcon]}
       comment={WORDS.message}
       commentIcon={IMAGES.smartMessages[79]}
-      gran={translate(steps.gran)}
+      gran={steps.gran}
       goal={8000}
       progressBarVisible
       {...props}
@@ -132,7 +132,7 @@ function Rows() {
         <MetricRecord gran={translate(weight.gran)} />
       </Widget>
       <MetricTargetCard title={translate(weight.goalText)} value={70} gran={translate(weight.granShort)} />
-      <MetricTargetCard title={translate(steps.dailyGoalText)} value={0} gran={translate(steps.gran)} />
+      <MetricTargetCard title={translate(steps.dailyGoalText)} value={0} gran={steps.gran} />
       <Widget>
         <LabeldSwitch label={translate(water.showInOverViewText)} value={isOn} onSwitch={setOn} />
       </Widget>
@@ -145,7 +145,7 @@ const cardOfSteps = () => ({
   title: translate(steps.title),
   widgetId: steps.widgetId,
   themeColor: steps.themeColor,
-  gran: translate(steps.gran),
+  gran: steps.gran,
 });
 
 const Metrics = () => (
@@ -157,7 +157,7 @@ const Metrics = () => (
       title={translate(workouts.title)}
       widgetId={workouts.widgetId}
       themeColor={workouts.themeColor}
-      gran={translate(workouts.gran)}
+      gran={workouts.gran}
       goal={6}
       activateWidgetText={translate(workouts.activateWidgetText)}
     />

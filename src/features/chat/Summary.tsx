@@ -11,6 +11,7 @@ import {
   TrivonaView,
 } from '../../ui';
 import { SVG } from '../../ui/assets/SVG';
+import { Covered } from '../../ui/windows/Covered';
 import { OverlaySheet } from '../../ui/windows/OverlaySheet';
 import { SendButton } from '../../widgets/inputs';
 import { AnswerInput } from './AnswerInput';
@@ -95,7 +96,7 @@ export function Summary({ chat, view, face, onConfirm }: SummaryProps) {
     .filter(({ step }) => step);
   return (
     <>
-      <TrivonaView style={styles.root} pointerEvents={isNew ? 'none' : 'auto'}>
+      <Covered isCovered={Boolean(input)} style={styles.root} pointerEvents={isNew ? 'none' : 'auto'}>
         <TrivonaView style={styles.ring}>
           <ImageWithCaching source={face} style={styles.face} />
         </TrivonaView>
@@ -114,8 +115,12 @@ export function Summary({ chat, view, face, onConfirm }: SummaryProps) {
           ))}
         </TrivonaScrollView>
         <SendButton text={translate('Chat.buttons.confirm')} style={styles.confirm} onPress={onConfirm} />
-      </TrivonaView>
-      <OverlaySheet isShown={Boolean(input)} onClose={() => isNew || chat.setInputData()}>
+      </Covered>
+      <OverlaySheet
+        isShown={Boolean(input)}
+        label={labelOf(input?.step.summary)}
+        onClose={() => isNew || chat.setInputData()}
+      >
         {input && (
           <TrivonaView style={styles.input} pointerEvents={isNew ? 'none' : 'auto'}>
             <TrivonaText accessibilityRole="header" style={styles.asked}>

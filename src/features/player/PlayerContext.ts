@@ -1,5 +1,5 @@
 import { createContext, use, useSyncExternalStore } from 'react';
-import type { PlanSection } from '../../api/records';
+import type { ExerciseItem, PlanSection } from '../../api/records';
 import type { StepModels } from '../../helpers/plan/models';
 import type { PlanStep } from '../../helpers/plan/steps';
 import { carryIntoWindows } from '../../ui';
@@ -26,6 +26,8 @@ export function usePlayer<Value>(select: (state: PlayerState) => Value): Value {
 export interface ShownStep {
   step: PlanStep;
   section: PlanSection;
+  /** The exercises of its group. */
+  items: ExerciseItem[];
   /** What the step shows, with the steps before and after it. */
   model: StepModels;
 }
@@ -37,5 +39,6 @@ export function useStep(): ShownStep | undefined {
   const section = usePlayer(({ payload }) => payload.sections?.[step?.section]);
   // Redraws when an exercise is swapped, which replaces `payload`.
   usePlayer(({ payload }) => payload);
-  return step && section && { step, section, model: player.getModel() };
+  if (!step || !section) return undefined;
+  return { step, section, items: section.items?.[step.item]?.items ?? [], model: player.getModel() };
 }

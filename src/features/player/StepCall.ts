@@ -17,7 +17,7 @@ export function StepCall(): null {
   const isMainOver = usePlayer((state) => state.showMainFinishedPopup);
   const isOver = usePlayer(isFinishing);
   const shown = useStep();
-  const step = shown && stepWords(shown.step, shown.model);
+  const step = shown && stepWords(shown);
   const mainOver = [
     translate('workoutVertical.finishedMain', true),
     translate('workoutVertical.readyForCoolWorkout', true),

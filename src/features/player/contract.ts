@@ -1,4 +1,4 @@
-import type { ExerciseItem, ScheduleEntry, Sub } from '../../api/records';
+import type { ScheduleEntry, Sub } from '../../api/records';
 import type { StepModel, StepModels } from '../../helpers/plan/models';
 import type { PlanStep } from '../../helpers/plan/steps';
 import type { StopWatchHandle } from '../../widgets/clocks';
@@ -53,7 +53,6 @@ export interface PlayerState {
   amrapPlaying: 'running' | 'paused' | null;
   currentAmrapModel: StepModel | null;
   currentAmRapIndex: number;
-  amRapItems: ExerciseItem[];
   successMessage: boolean;
   /** Going back to the overview: no more steps. */
   isLeaving: boolean;

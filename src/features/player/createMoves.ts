@@ -45,7 +45,7 @@ export function createMoves(store: PlayerStore): PlayerMoves {
       set({ ...fresh, pause: true, showFinishBtn: true, currentProgress: endOfSection() });
       return;
     }
-    const ready = { ...fresh, pause: false, startOver: false, amRapItems: [] };
+    const ready = { ...fresh, pause: false, startOver: false };
     const end = skipOverlay ? undefined : sectionEnd();
     if (end) {
       set({ ...ready, ...end });
@@ -67,7 +67,6 @@ export function createMoves(store: PlayerStore): PlayerMoves {
       currentProgress: currentProgress - 1,
       startOver: false,
       showFinishBtn: false,
-      amRapItems: [],
     });
     return true;
   }

@@ -1,5 +1,6 @@
-import type { ScheduleEntry } from '../../api/records';
+import type { ExerciseItem, ScheduleEntry } from '../../api/records';
 import type { VoicePromptSet } from '../../helpers/voicePrompts';
+import type { ItemPlace } from '../../store/state/entries';
 
 /** Parameters of quick workouts and of the days of their challenges. */
 export interface QuickWorkoutParams {
@@ -28,6 +29,8 @@ export interface PlayerParams extends QuickWorkoutParams {
   fromOverView?: boolean;
   /** Resumes the overview's stopwatch. `index` is the step at which the player was left. */
   resumeTimer?: (index?: number) => void;
+  /** Keeps a swap that is meant for this workout only, for the next time that the player opens. */
+  keepRoundSwap?: (place: ItemPlace, item: ExerciseItem) => void;
   initialStartWorkout_homePlace?: boolean;
   trackWorkout?: boolean;
   /** "workouts": each step forward is stored, so that the workout can be resumed. */

@@ -57,7 +57,6 @@ export function startState(
     amrapPlaying: null,
     currentAmrapModel: null,
     currentAmRapIndex: 0,
-    amRapItems: [],
     successMessage: false,
     isLeaving: false,
   };

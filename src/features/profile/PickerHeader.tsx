@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '../../i18n';
-import { CloseButton, COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../ui';
+import { CloseButton, COLORS, letters, Responsive, TrivonaText, TrivonaView, WindowTitle } from '../../ui';
 import { FadingButton } from '../../ui/wrappers/FadingButton';
 
 const { rw } = Responsive;
@@ -32,9 +32,7 @@ interface PickerHeaderProps {
 export const PickerHeader = ({ title, canSave = true, onSave, onClose }: PickerHeaderProps) => (
   <TrivonaView style={styles.header}>
     <CloseButton size={rw(20)} style={styles.close} onPress={onClose} />
-    <TrivonaText accessibilityRole="header" style={styles.title}>
-      {title}
-    </TrivonaText>
+    <WindowTitle style={styles.title}>{title}</WindowTitle>
     <FadingButton disabled={!canSave} style={[styles.save, !canSave && styles.off]} onPress={onSave}>
       <TrivonaText style={styles.saveText}>{translate('Profile.NS.popup.buttons.save')}</TrivonaText>
     </FadingButton>

@@ -5,6 +5,7 @@ import { createService } from '../../../service';
 import { metricsEndPoints } from '../../api/MetricsEndPoints';
 import { date } from '../../platform/dates';
 import { replaceFetch } from '../../platform/http';
+import { keyValueStore } from '../../platform/keyValueStore';
 import { protectedStore } from '../../platform/protectedStore';
 import { updateWorkoutLogsState } from '../../services/loggedSets';
 import { changeLanguage } from '../../store/actions';
@@ -103,6 +104,7 @@ beforeEach(async () => {
   onClose.mockClear();
 });
 afterEach(async () => {
+  jest.restoreAllMocks();
   await end();
   jest.useRealTimers();
 });
@@ -319,7 +321,8 @@ test.each([
   await log('12', '40');
   expect(await kept()).toEqual([]);
   open();
-  expect([texts(), save()]).toEqual([['12', '40'], screen.getByRole('button', { name: 'Update your sets' })]);
+  expect(texts()).toEqual(['12', '40']);
+  expect(save()).toHaveAccessibleName('Update your sets');
   fireEvent.changeText(fields()[1], '45');
   repair();
   fireEvent.press(save());
@@ -343,21 +346,39 @@ test('an app that ends before the answer sends the sets again, and they count on
   expect(service.log.filter(({ path }) => path === UPLOAD)).toHaveLength(2);
 });
 
-test('the unsent sets of another program day survive a save that takes their place', async () => {
+test("another program day's unsent sets aren't in the form, and survive a save that takes their place", async () => {
   await start(2);
   const repair = service.fault({ path: UPLOAD, drop: true });
   await log('12', '40');
   await end();
   await start(4);
   open();
-  expect([texts(), save()]).toEqual([['12', '40'], screen.getByRole('button', { name: 'Log your sets' })]);
-  fireEvent.changeText(fields()[0], '8');
-  fireEvent.press(save());
-  await wait();
+  expect(texts()).toEqual(['', '']);
+  expect(save()).toHaveAccessibleName('Log your sets');
+  fireEvent.press(screen.getByLabelText('Close'));
+  await log('8', '40');
+  open();
+  expect(texts()).toEqual(['8', '40']);
   repair();
   void updateWorkoutLogsState();
   await wait();
   expect((await kept()).sort()).toEqual(['2 1 12 40', '4 1 8 40']);
+});
+
+test('a quick workout that is repeated on another day, still without a line, replaces no earlier set', async () => {
+  const OF_NO_DAY = 0;
+  await start(OF_NO_DAY);
+  const repair = service.fault({ path: UPLOAD, drop: true });
+  await log('12', '40');
+  open();
+  expect(texts()).toEqual(['12', '40']);
+  fireEvent.press(screen.getByLabelText('Close'));
+  jest.setSystemTime(date().add(1, 'day').valueOf());
+  await log('10', '42');
+  repair();
+  void updateWorkoutLogsState();
+  await wait();
+  expect((await kept()).sort()).toEqual(['0 1 10 42', '0 1 12 40']);
 });
 
 test('a second user of the phone neither sees nor sends the sets of the first', async () => {
@@ -397,8 +418,10 @@ describe('another phone of the same member', () => {
     ['before the user types', 0, 1000],
     ['while the user types', 5000, 6000],
     ['after the user has saved', 5000, 0],
-  ])('numbers its sets on, if their load ends %s', async (_, delay, pause) => {
+    ['after the user has saved, and the phone is full', 5000, 0, true],
+  ])('numbers its sets on, if their load ends %s', async (_, delay, pause, isFull = false) => {
     await startSecondPhone();
+    if (isFull) jest.spyOn(keyValueStore, 'set').mockRejectedValue(new Error('full'));
     service.fault({ path: LOAD, delay, times: 1 });
     open();
     expect(texts()).toEqual(['', '']);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { toEnDecimal, toEnDigit } from '../../i18n';
+import { nounAfter, toEnDecimal, toEnDigit } from '../../i18n';
 import {
   AppColors,
   COLORS,
@@ -10,11 +10,12 @@ import {
   TrivonaTextInput,
   TrivonaView,
 } from '../../ui';
-import { WORKOUT_RECORD_UNITS } from './recordUnits';
+import { type RecordUnit, WORKOUT_RECORD_UNITS } from './recordUnits';
 
 const { rf, rw } = NewResponsive;
 
-const UNIT = rw(38);
+/** Room for the unit. Counted ones have longer words, and numbers of only two digits. */
+const UNIT = { fixed: rw(38), counted: rw(52) };
 
 const styles = StyleSheet.create({
   field: {
@@ -28,9 +29,9 @@ const styles = StyleSheet.create({
   focused: { borderWidth: 2, borderColor: COLORS.primary.orange },
   digits: { ...letters('Bold', 16, COLORS.gray.g900), fontSize: rf(26), textAlign: 'center' },
   /** Extends underneath the unit, so that a press there focuses the field too. */
-  input: { width: '100%', height: '100%', padding: 0, paddingStart: rw(4), paddingEnd: UNIT },
+  input: { width: '100%', height: '100%', padding: 0, paddingStart: rw(4) },
   unit: { ...letters('Regular', 13, COLORS.gray.g600), textAlign: 'center' },
-  unitOver: { position: 'absolute', end: 0, width: UNIT, pointerEvents: 'none' },
+  unitOver: { position: 'absolute', end: 0, pointerEvents: 'none' },
 
   reading: { height: undefined, gap: rw(6) },
   readDigits: {
@@ -45,10 +46,10 @@ const styles = StyleSheet.create({
 });
 
 export interface RecordDigitProps {
-  /** Only read when the field is mounted, like `label`. */
+  /** Only read when the field is mounted, like `unit`. */
   initialValue?: string;
-  /** The unit after the number; kilograms when missing. */
-  label?: string;
+  /** Kilograms when missing. */
+  unit?: RecordUnit;
   placeholder?: string;
   maxLength?: number;
   /** Accepts only digits, no decimal point. */
@@ -67,7 +68,9 @@ export interface RecordDigitProps {
 /** A field for a short number with its unit, or just the two if it is disabled. */
 export function RecordDigit(props: RecordDigitProps) {
   const [text, setText] = useState(toEnDigit(props.initialValue ?? ''));
-  const [unit] = useState(props.label ?? WORKOUT_RECORD_UNITS().KG.title);
+  const [{ title, noun }] = useState(props.unit ?? WORKOUT_RECORD_UNITS().KG);
+  const unit = noun ? nounAfter(Number(text), noun) : title;
+  const room = noun ? UNIT.counted : UNIT.fixed;
   const [isFocused, setFocused] = useState(false);
 
   if (props.disabled)
@@ -88,7 +91,7 @@ export function RecordDigit(props: RecordDigitProps) {
   return (
     <TrivonaView style={[styles.field, props.styleContainer, isFocused && styles.focused]}>
       <TrivonaTextInput
-        accessibilityLabel={props.name ?? unit}
+        accessibilityLabel={props.name ?? title}
         value={text}
         placeholder={props.placeholder ?? '0'}
         maxLength={props.maxLength ?? 4}
@@ -97,7 +100,7 @@ export function RecordDigit(props: RecordDigitProps) {
         autoCapitalize="none"
         underlineColorAndroid="transparent"
         selectTextOnFocus
-        style={[styles.digits, styles.input, props.styleDigit]}
+        style={[styles.digits, styles.input, { paddingEnd: room }, props.styleDigit]}
         onChangeText={change}
         onFocus={() => {
           setFocused(true);
@@ -105,7 +108,10 @@ export function RecordDigit(props: RecordDigitProps) {
         }}
         onBlur={() => setFocused(false)}
       />
-      <TrivonaText numberOfLines={1} style={[styles.unit, styles.unitOver, props.styleLabel]}>
+      <TrivonaText
+        numberOfLines={1}
+        style={[styles.unit, styles.unitOver, { width: room }, props.styleLabel]}
+      >
         {unit}
       </TrivonaText>
     </TrivonaView>

@@ -30,7 +30,7 @@ export const Records = ({ data: { setNumber, reps }, hideBorder }: RecordsProps)
     <SetNumber number={setNumber} />
     <TrivonaView style={styles.values}>
       {reps.map(({ unit, value }) => (
-        <RecordDigit key={`${unit}${value}`} disabled initialValue={String(value ?? '')} label={unit} />
+        <RecordDigit key={`${unit.id}${value}`} disabled initialValue={String(value ?? '')} unit={unit} />
       ))}
     </TrivonaView>
   </TrivonaView>

@@ -56,9 +56,8 @@ function formValueOf({ set_count, set_weight }: SetRecord, type?: string): SetVa
   return { sets: set_count };
 }
 
-/** The rows of the form: the sets that the service doesn't have yet, or one empty row. */
-export function formatWeights(stored: SetRecord[], type?: string): SetEntry[] {
-  const unsent = stored.filter(isMarked);
+/** The rows of the form: the sets that can still be corrected, or one empty row. */
+export function formatWeights(unsent: SetRecord[], type?: string): SetEntry[] {
   if (!unsent.length) return [{ id: randomId() }];
   return unsent.map((set) => ({
     id: `${set.signature}${set.set_number}`,
@@ -72,9 +71,14 @@ const countOf = ({ sets, mins, secs }: SetValue, type?: string): SetRecord['set_
 
 const todaysPrefixOf = (workout: WorkoutData): string => `${dayPrefixOf(workout)}${date().format('YYMMDD')}`;
 
-/** The unsent sets of this program day. They are in the form, so saving corrects them. */
-export const unsentOfDay = (stored: SetRecord[], workout: WorkoutData): SetRecord[] =>
-  stored.filter((set) => isMarked(set) && isLoggedOn(dayPrefixOf(workout), [set]));
+/**
+ * The unsent sets of this program day. They are in the form, so saving corrects them. A quick workout has no program day
+ * and can be repeated at any time: only its sets of today count.
+ */
+export function unsentOfDay(stored: SetRecord[], workout: WorkoutData): SetRecord[] {
+  const day = workout.day ? dayPrefixOf(workout) : todaysPrefixOf(workout);
+  return stored.filter((set) => isMarked(set) && isLoggedOn(day, [set]));
+}
 
 /**
  * Sets of this workout that aren't in the form. Most users log each set right after it: saving must add to the earlier

@@ -9,7 +9,6 @@ import { getUserLoggingSets, logSets } from '../../services/loggedSets';
 import { updateUserInfo } from '../../store/actions';
 import { setIsWorkoutLoggingToolTipOrangeDotHidden } from '../../store/globalActions';
 import { root } from '../../store/root';
-import { isMarked } from '../../store/setLists';
 import { State } from '../../store/state';
 import type { RootState } from '../../store/types';
 import { COLORS } from '../../ui';
@@ -64,10 +63,11 @@ export function useAddRecordsHooks(
   );
   const [open, setOpen] = useState(false);
   const [selectedTab, setSelectedTab] = useState(LOGGING);
-  const [sets, setSets] = useState(() => formatWeights(stored, type));
+  const unsent = unsentOfDay(stored, workoutData);
+  const [sets, setSets] = useState(() => formatWeights(unsent, type));
   // The unsent sets that the form was filled with. The stored ones may change while it is open, because an upload runs
   // or has failed.
-  const [corrected, setCorrected] = useState(() => unsentOfDay(stored, workoutData));
+  const [corrected, setCorrected] = useState(unsent);
   // Not a state: a window renders its content after its parent, and the editors report in between.
   const isChanged = useRef(false);
   const [isDisabled, setIsDisabled] = useState(true);
@@ -75,7 +75,7 @@ export function useAddRecordsHooks(
   const earlier = loggedEarlier(stored, corrected, workoutData);
   const names = nameRows(sets.length, corrected, earlier, workoutData);
   const isOfThisDay = isLoggedOn(dayPrefixOf(workoutData), stored);
-  const isRecorded = isLoggedOn(dayPrefixOf(workoutData), stored.filter(isMarked));
+  const isRecorded = unsent.length > 0;
   const addButtonTitle: TextKey = isRecorded ? 'workouts.logging.edit' : 'workouts.logging.log';
   const tabs: Tab[] = [
     { id: LOGGING, name: translate('weightLogging.tabs.logging') },
@@ -110,8 +110,10 @@ export function useAddRecordsHooks(
       // Another device may have logged sets since: the numbers go on after them.
       void getUserLoggingSets([workoutID]);
     }
-    setSets(formatWeights(stored, type));
-    setCorrected(unsentOfDay(stored, workoutData));
+    // Not those of the last render, which may have been before midnight.
+    const due = unsentOfDay(stored, workoutData);
+    setSets(formatWeights(due, type));
+    setCorrected(due);
     setOpen(!open);
   }
 

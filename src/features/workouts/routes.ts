@@ -2,17 +2,15 @@ import type { ScheduleEntry } from '../../api/records';
 import type { WorkoutDetails } from '../../store/types';
 import type { PlayerParams, QuickWorkoutParams } from '../player/routes';
 
-/**
- * Parameters with which the overview has its opener start the player. They override the opener's own. `index` is a step
- * of the player's `plan`.
- */
-export type OverviewStartParams = Pick<
+/** Where the player begins, and how. `index` is a step of its `plan`. */
+export type PlayerStart = Pick<
   PlayerParams,
   'index' | 'currentProgress' | 'playing' | 'initialStartWorkout_homePlace'
-> & {
-  fromOverView: true;
-  resumeTimer: (index?: number) => void;
-};
+>;
+
+/** Parameters with which the overview has its opener start the player. They override the opener's own. */
+export type OverviewStartParams = PlayerStart &
+  Required<Pick<PlayerParams, 'payload' | 'resumeTimer' | 'keepRoundSwap'>> & { fromOverView: true };
 
 export interface OverviewParams extends QuickWorkoutParams {
   entry: ScheduleEntry;

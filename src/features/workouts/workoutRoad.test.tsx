@@ -78,7 +78,7 @@ async function openOverview(
   workoutDetails: WorkoutDetails = { index: 5, currentDay: 4, currentWeek: 3 },
   subs: Sub[] = [],
 ) {
-  started.mockClear();
+  started.mockReset();
   const opened = await openOnline(WorkoutOverView, {
     params: {
       entry: entry(),
@@ -122,6 +122,32 @@ it('an exercise opens the player at its first step, while the workout runs', asy
   await wait(1000);
   expect(clock()).toBe('٠١:٣١');
   expect(State.getCurrentWorkoutDetails()).toMatchObject({ index: 0, currentDay: 4, currentWeek: 3 });
+});
+
+it('whoever turns back before the player is there trains on, but not during her own pause', async () => {
+  const { go, back } = await openOverview();
+  const visit = async () => {
+    go('Settings');
+    await wait(5000);
+    back();
+    await wait(3000);
+  };
+  started.mockImplementation(() => go('Day'));
+  await wait(3000);
+  for (const time of ['٠٠:٠٥', '٠٠:٠٧']) {
+    fireEvent.press(find('squat'));
+    await wait(60_000);
+    back();
+    await wait(3000);
+    expect(clock()).toBe(time);
+  }
+  expect(startedWith()).toHaveLength(2);
+  await press(PAUSE);
+  await visit();
+  expect(clock()).toBe('٠٠:٠٧');
+  await press(RESUME);
+  await visit();
+  expect(clock()).toBe('٠٠:١٤');
 });
 
 it('an exercise that comes twice opens in the place that was touched, whatever the list leaves out', async () => {
@@ -255,10 +281,11 @@ it('a swap changes the day itself, so that the player has it too', async () => {
   await openOverview({ entry: own });
   fireEvent.press(screen.getAllByLabelText('تبديل التمرين')[2]);
   await wait();
-  await press('البديل 1');
+  await press('البديل ١');
+  // Also where the exercise stands in the warm-up, as in the program.
   expect(own.sections?.[1].items?.[0].items?.[1]).toMatchObject({ element: { id: 8 } });
-  expect(own.sections?.[0].items?.[0].items?.[0]).toMatchObject({ element: { id: 7 } });
-  find('wall sit');
+  expect(own.sections?.[0].items?.[0].items?.[0]).toMatchObject({ element: { id: 8 } });
+  expect(screen.getAllByText('wall sit')).toHaveLength(2);
 });
 
 async function openDay() {

@@ -26,7 +26,6 @@ export interface PlanStep {
   mode?: TrainingMode;
   /** The exercise as it was when the plan was made. */
   actualItem?: ExerciseItem;
-  amRapItems?: ExerciseItem[];
   /** Minutes. */
   duration?: number;
 }
@@ -64,7 +63,6 @@ function amrapSteps(group: ExerciseGroup, place: Place): PlanStep[] {
       is_rest: false,
       round: 1,
       actualItem: items[0],
-      amRapItems: items,
       duration: minutes,
     },
     ...(hasRest(last) ? [rest] : []),

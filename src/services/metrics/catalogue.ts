@@ -1,6 +1,7 @@
 import { METRIC_IDS, SCREEN_IDS } from '../../api/metricIds';
 import type { ChartData } from '../../api/records';
-import type { TextKey } from '../../i18n';
+import type { Unit } from '../../helpers/withUnit';
+import { type Noun, type TextKey, translate } from '../../i18n';
 
 const textsOf = <Prefix extends string, Field extends string>(
   prefix: Prefix,
@@ -9,6 +10,9 @@ const textsOf = <Prefix extends string, Field extends string>(
   Object.fromEntries(fields.map((field) => [field, `${prefix}.${field}`])) as {
     [Name in Field]: `${Prefix}.${Name}`;
   };
+
+/** The key of a text that suits every number, or a noun, which has several forms. */
+export type MetricUnit = TextKey | { noun: Noun };
 
 const MEASURE = ['title', 'gran', 'granShort', 'updateValueText'] as const;
 const BODY = [
@@ -19,7 +23,7 @@ const BODY = [
   'updateGoal',
   'showInPerformance',
 ] as const;
-const DAILY = ['title', 'gran', 'successText', 'showInOverViewText', 'willShowInOverViewText'] as const;
+const DAILY = ['title', 'successText', 'showInOverViewText', 'willShowInOverViewText'] as const;
 const LOCKED = ['activateWidgetText', 'guradedViewMainText', 'guradedViewButtonText'] as const;
 
 const steps = {
@@ -84,7 +88,7 @@ export const METRIC_CONFIGS = {
     sizeType: 'Hips',
     ...textsOf('GoalTracking.performance.thigh', ...MEASURE),
   },
-  [METRIC_IDS.STEP_COUNT]: { ...steps, step: 500, screenId: SCREEN_IDS.STEPS },
+  [METRIC_IDS.STEP_COUNT]: { ...steps, gran: { noun: 'step' }, step: 500, screenId: SCREEN_IDS.STEPS },
   [METRIC_IDS.STEP_DISTANCE]: {
     ...steps,
     screenId: SCREEN_IDS.DISTANCE,
@@ -95,18 +99,21 @@ export const METRIC_CONFIGS = {
     SVGIcon: 'OverViewNutrationSVG',
     themeColor: '#00c853',
     widgetId: 'nutrationWidget',
+    gran: { noun: 'calorie' },
     ...textsOf('GoalTracking.progress.nutration', ...DAILY, 'dailyTargetText', ...LOCKED),
   },
   [SCREEN_IDS.WATER]: {
     SVGIcon: 'OverViewWaterSVG',
     themeColor: '#28cbff',
     widgetId: 'waterWidget',
+    gran: { noun: 'liter' },
     ...textsOf('GoalTracking.progress.water', ...DAILY, 'dailyTargetText'),
   },
   [SCREEN_IDS.WORKOUTS]: {
     SVGIcon: 'OverViewWorkoutsSVG',
     themeColor: '#ff6d38',
     widgetId: 'workoutsWidget',
+    gran: { noun: 'exercise' },
     ...textsOf('GoalTracking.progress.workout', ...DAILY, ...LOCKED),
   },
   [SCREEN_IDS.METRIC_HISTORY]: textsOf(
@@ -117,7 +124,11 @@ export const METRIC_CONFIGS = {
     'updateTheInfo',
     'toAddMoreMeasures',
   ),
-} as const satisfies Record<string, Record<string, TextKey | string | number>>;
+} as const satisfies Record<string, Record<string, MetricUnit | string | number>>;
+
+/** What stands behind the figures of a metric. */
+export const unitOf = ({ gran }: { gran: MetricUnit }): Unit =>
+  typeof gran === 'string' ? translate(gran) : gran;
 
 /** An empty chart, a new one each time. */
 export const dummyChartData = (): ChartData => ({ labels: [], values: [0] });

@@ -1,5 +1,5 @@
 import { API } from '../../api/API';
-import type { Sub, User } from '../../api/records';
+import type { Position, Sub, User } from '../../api/records';
 import { keyValueStore } from '../../platform/keyValueStore';
 import { quietServices, services } from '../../runtime/services';
 import { State } from '../state';
@@ -127,13 +127,13 @@ describe('the full load', () => {
   });
 
   it('names the reminder after a change of the program or the language, once', async () => {
-    const user = (title: string) => {
-      const next_workout = { schedule: '2026-03-06T16:30:00.000Z', schedule_type: 'date', title };
+    const user = (title: string, place?: Position) => {
+      const next_workout = { schedule: '2026-03-06T16:30:00.000Z', schedule_type: 'date', title, ...place };
       return { id: 1, info: { notification_system: { next_workout, water: { enabled: true } } } };
     };
     const onPhone = jest.spyOn(services.CloudMessagingManager, 'reBuildNotificationSystem');
     const store = given({ user: user('before') as User, subs: [] });
-    const renamed = user('server');
+    const renamed = user('server', { day: 3, week: 1 });
     const answers = { ...profile(), 'GET /user/me': { body: user('before') } };
     const savesIn = (calls: Call[]) => calls.filter(({ body }) => (body as User)?.info?.notification_system);
     const calls = serve({ ...answers, 'PATCH /user/info': { body: renamed } });

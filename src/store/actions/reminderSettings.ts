@@ -17,16 +17,24 @@ function replaceParts(parts: NotificationSystem): NotificationSystem {
   return Object.fromEntries(all.filter(([, value]) => value !== undefined));
 }
 
-export const saveReminders =
-  (parts: NotificationSystem, save = updateUserInfo_async): Deferred<Promise<boolean>> =>
+/** Saves the parts that `change` returns. It gets the settings as they are once earlier saves have ended. */
+export const changeReminders =
+  (
+    change: (settings: NotificationSystem) => NotificationSystem,
+    save = updateUserInfo_async,
+  ): Deferred<Promise<boolean>> =>
   (dispatch) => {
     const isSameUser = rememberUser();
-    return ordered(async () => isSameUser() && dispatch(save({ notification_system: replaceParts(parts) })));
+    const changed = () => replaceParts(change(State.getNotificationSystem() ?? {}));
+    return ordered(async () => isSameUser() && dispatch(save({ notification_system: changed() })));
   };
 
+export const saveReminders = (parts: NotificationSystem, save = updateUserInfo_async) =>
+  changeReminders(() => parts, save);
+
 /**
- * Renames the reminder of the next workout if the program or the app's language has changed since it was saved. The
- * save also reschedules it on this phone.
+ * Has the reminder name the next workout as it is now: since the save, the program or the app's language may have
+ * changed. The save also reschedules it on this phone.
  */
 export const renameWorkoutReminder = (): Deferred<Promise<void>> => (dispatch) => {
   const isSameUser = rememberUser();
@@ -34,10 +42,9 @@ export const renameWorkoutReminder = (): Deferred<Promise<void>> => (dispatch) =
     const reminder = State.getWorkoutReminder();
     if (!reminder || !isSameUser()) return;
     const saved = State.getNotificationSystem()?.next_workout;
-    const title = State.getReminderTitle(reminder);
-    if (title === saved?.title) return;
-    await dispatch(
-      updateUserInfo({ notification_system: replaceParts({ next_workout: { ...saved, title } }) }),
-    );
+    const { title, day, week } = State.workoutReminderAt(reminder);
+    if (title === saved?.title && day === saved?.day && week === saved?.week) return;
+    const next_workout = { ...saved, title, day, week };
+    await dispatch(updateUserInfo({ notification_system: replaceParts({ next_workout }) }));
   });
 };

@@ -1,3 +1,4 @@
+import { settings } from '../../api/settings';
 import { root } from '../root';
 import { resetStore } from '../testing';
 import { ACTION_TYPES as METRICS } from './metricsState';
@@ -119,6 +120,19 @@ describe('who signs out and in', () => {
       expect(store.getState().workoutsRecordsState.logs).toEqual(reg_method === 'guest' ? logs : {});
     }
   });
+});
+
+const INVITATION = `${settings.site}invite/KEY`;
+test.each([
+  ['an invitation that a member has tapped', INVITATION, {}, INVITATION],
+  ["a guest's own invitation", INVITATION, { setup_params: INVITATION, reg_method: 'guest' }, INVITATION],
+  ["no member's own one", INVITATION, { setup_params: INVITATION }, undefined],
+  ['no other link', `${settings.site}app`, {}, undefined],
+])('a sign-out leaves %s for the next sign-up', (_, setup_params, info, expected) => {
+  const store = resetStore({ appState: { user: member(1, info), dynamicURLInfo: { setup_params } } });
+  store.dispatch({ type: 'Logout' });
+  store.dispatch({ type: 'Logout' });
+  expect(store.getState().appState.dynamicURLInfo?.setup_params).toBe(expected);
 });
 
 test('a workout left halfway by signing out stays until its user is back or the account is deleted', () => {

@@ -40,7 +40,11 @@ export const trainingDaysOf = (schedule?: ScheduleEntry[] | null, week?: number 
   (schedule ?? []).filter((entry) => entry.week == week && !entry.is_rest);
 
 /** The service sends a title as a text or as a record with a name. */
-export const titleOf = (entry?: Pick<Partial<ScheduleEntry>, 'title'> | null): string =>
+export interface Titled {
+  title?: ScheduleEntry['title'] | null;
+}
+
+export const titleOf = (entry?: Titled | null): string =>
   (typeof entry?.title === 'object' ? entry.title?.name : entry?.title) ?? '';
 
 /** Undefined for items that have a plain value in place of an exercise. */
@@ -56,6 +60,18 @@ export interface ItemPlace {
   item: number;
   sub_item: number;
 }
+
+/** A copy of the day with the groups that `change` returns. */
+export const withGroups = (
+  day: ScheduleEntry,
+  change: (group: ExerciseGroup, place: Omit<ItemPlace, 'sub_item'>) => ExerciseGroup,
+): ScheduleEntry => ({
+  ...day,
+  sections: day.sections?.map((part, section) => ({
+    ...part,
+    items: part.items?.map((group, item) => change(group, { section, item })),
+  })),
+});
 
 /** Changes only the exercise of an item: amount, rest and notes stay. */
 function withExercise(one: ExerciseItem, element: ExerciseItem['element']): ExerciseItem {
@@ -91,9 +107,10 @@ export function replaceWorkoutItem(
       const isPlace = (sub_item: number) =>
         place?.section === section && place.item === position && place.sub_item === sub_item;
       group.items = group.items?.map((one, index) => {
-        if (!sameId(exerciseOf(one)?.id, elementId)) return one;
-        if (isPlace(index)) return item;
-        return sameId(plannedIdOf(one), plannedId) ? withExercise(one, item.element) : one;
+        const id = exerciseOf(one)?.id;
+        if (isPlace(index)) return sameId(one.storedId ?? id, elementId) ? item : one;
+        const isSame = sameId(id, elementId) && sameId(plannedIdOf(one), plannedId);
+        return isSame ? withExercise(one, item.element) : one;
       });
     }
   }

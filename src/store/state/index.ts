@@ -17,6 +17,7 @@ import * as matchedProgram from './matchedProgram';
 import * as notices from './notices';
 import * as nutrition from './nutrition';
 import * as program from './program';
+import * as programEnd from './programEnd';
 import * as programInputs from './programInputs';
 import * as prompts from './prompts';
 import * as quickWorkouts from './quickWorkouts';
@@ -52,6 +53,7 @@ export const State = {
   ...notices,
   ...nutrition,
   ...program,
+  ...programEnd,
   ...programInputs,
   ...prompts,
   ...quickWorkouts,

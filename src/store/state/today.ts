@@ -1,22 +1,25 @@
 import type { Position, ScheduleEntry, TodayTask } from '../../api/records';
-import { dayOf, weekDayOf } from '../../platform/dates';
+import { date, dayOf, weekDayOf } from '../../platform/dates';
 import { writeInPlace } from '../root';
 import { getAppState, getSubsState } from './access';
 import { isInTrack, previousPosition } from './entries';
 import { calcTodayPerSub, getDefaultSub, type SubRecord } from './program';
 import { getSchdEntry } from './schedule';
 
+/**
+ * Whether a `lastFollowDate` is today's. In another time zone it may be tomorrow's; a later one was noted while the
+ * phone's clock was wrong. The value may also be empty, or say something about a rest day.
+ */
+const isTodays = (day?: string | null): boolean =>
+  Boolean(day) && String(day) >= dayOf() && String(day) < dayOf(date().add(2, 'day'));
+
 /** The last workout done in the program, if that was today, on this phone or another. */
 export function getDoneToday(sub: SubRecord = getDefaultSub()): Position | undefined {
   // A program that has just replaced another one has no track yet, but still the other one's date.
   const last = sub.user_info?.track?.at(-1);
-  const isToday = [getAppState().lastFollowDate, sub.workout?.lastFollowDate].some(
-    // The value may also be empty, or say something about a rest day.
-    (day) => /^\d{4}-\d\d-\d\d/.test(day ?? '') && String(day) >= dayOf(),
-  );
-  if (!last || !isToday) return undefined;
+  if (!last || ![getAppState().lastFollowDate, sub.workout?.lastFollowDate].some(isTodays)) return undefined;
   // A workout that was done again stands further up in the track.
-  const ended = getAppState().endedDays?.find(({ date }) => date === dayOf());
+  const ended = getAppState().endedDays?.find((day) => day.date === dayOf());
   if (ended && isInTrack(sub.user_info?.track, ended)) return { day: ended.day, week: ended.week };
   return { day: Number(last.d), week: Number(last.w) };
 }

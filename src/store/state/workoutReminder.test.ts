@@ -11,27 +11,35 @@ const USUAL = at(5, 9);
 
 const WORKOUTS = [1, 3, 4, 6];
 
-/** What the phone knows: the program's position, the day done last, and whether that was today. */
+/**
+ * What the phone knows: the program's position, the day done last, whether that was today, and the saved reminder with
+ * the day that it is about. Days are counted from the first week on.
+ */
 interface Known {
   day: number;
   last?: number;
   isDoneToday?: boolean;
   schedule?: Date;
-  title?: string;
+  about?: number;
+  weeks?: number;
+  workouts?: number[];
 }
 
-/** A program of one week. */
-function given({ day, last = day - 1, isDoneToday, schedule, title = 'Saved' }: Known) {
-  const days = [1, 2, 3, 4, 5, 6, 7].map(
-    (one): ScheduleEntry => ({
-      id: one,
-      day: one,
-      week: 1,
-      title: `D${one}`,
-      is_rest: !WORKOUTS.includes(one),
-    }),
-  );
-  const next_workout = { schedule: schedule?.toISOString(), schedule_type: 'date' as const, title };
+const placeOf = (day = 0) => ({ day: ((day - 1) % 7) + 1, week: Math.ceil(day / 7) });
+
+function given(known: Known) {
+  const { day, last = day - 1, isDoneToday, schedule, about, weeks = 1, workouts = WORKOUTS } = known;
+  const days = Array.from({ length: weeks * 7 }, (_, index): ScheduleEntry => {
+    const place = placeOf(index + 1);
+    return { id: index, ...place, title: `D${index + 1}`, is_rest: !workouts.includes(place.day) };
+  });
+  const { day: d, week: w } = placeOf(last);
+  const next_workout = {
+    schedule: schedule?.toISOString(),
+    schedule_type: 'date' as const,
+    title: 'Saved',
+    ...(about && placeOf(about)),
+  };
   resetStore({
     appState: {
       lastFollowDate: isDoneToday ? '2026-03-04' : null,
@@ -42,9 +50,9 @@ function given({ day, last = day - 1, isDoneToday, schedule, title = 'Saved' }: 
         {
           id: 7,
           program_id: 203,
-          range: { follow: { day, week: 1 } },
-          user_info: { track: last ? [{ d: last, w: 1 }] : [] },
-          workout: { schedule: days },
+          range: { follow: placeOf(day) },
+          user_info: { track: last ? [{ d, w }] : [] },
+          workout: { schedule: days, range: { week: weeks, day: 7 } },
         },
       ],
     },
@@ -65,9 +73,33 @@ test.each<[string, Known, Date, string]>([
   ],
   [
     "tomorrow's workout in place of today's that was done before its time",
-    { day: 4, isDoneToday: true, schedule: at(4, 18), title: 'D3' },
+    { day: 4, isDoneToday: true, schedule: at(4, 18), about: 3 },
     at(5, 18),
     'D4',
+  ],
+  [
+    "today's reminder of a workout that comes after the one done today",
+    { day: 4, isDoneToday: true, schedule: at(4, 18), about: 4 },
+    at(4, 18),
+    'D4',
+  ],
+  [
+    "the next week's first workout after day 7",
+    { day: 7, last: 7, isDoneToday: true, schedule: at(2, 18), weeks: 2, workouts: [1, 7] },
+    at(5, 18),
+    'D8',
+  ],
+  [
+    'the next training day to whoever has caught up on a workout and begun the next week at once',
+    { day: 8, last: 3, isDoneToday: true, schedule: at(2, 18), weeks: 2 },
+    at(5, 18),
+    'D8',
+  ],
+  [
+    "the next training day in place of a time that the phone's wrong clock has left",
+    { day: 5, schedule: at(12, 18) },
+    at(5, 18),
+    'D6',
   ],
   [
     "tomorrow's workout once today's is done and the rest day after it skipped",
@@ -103,13 +135,35 @@ test.each<[string, Known, number, Date, string]>([
     at(5, 18),
     'D4',
   ],
-  ['tomorrow at the end of the program', { day: 6, schedule: at(2, 18) }, 6, at(5, 18), 'workout.text'],
+  [
+    "no time that the phone's wrong clock has left",
+    { day: 1, schedule: new Date(2027, 2, 7, 18) },
+    1,
+    at(6, 18),
+    'D3',
+  ],
 ])('at the end of a workout offers %s', (_, known, day, expected, title) => {
   given(known);
   const done = { day, week: 1 };
   const offered = State.offerNextReminder(USUAL, done);
   expect(offered).toEqual(expected);
-  expect(State.getReminderTitle(offered, done)).toBe(title);
+  expect(State.getReminderTitle(offered as Date, done)).toBe(title);
+});
+
+test('the last workout of the program has no next one to remind of; that of the intro week does', () => {
+  const done = { day: 6, week: 1 };
+  given({ day: 6, last: 3, workouts: [3, 6], schedule: at(5, 18), about: 6 });
+  expect(State.offerNextReminder(USUAL, { day: 3, week: 1 })).toEqual(at(5, 18));
+  expect(State.offerNextReminder(USUAL, done)).toBeNull();
+  expect(State.isReminderDone()).toBe(false);
+  State.getDefaultSub().user_info?.track?.push({ d: 6, w: 1 });
+  expect(State.isReminderDone()).toBe(true);
+
+  given({ day: 6, last: 3, workouts: [3, 6] });
+  State.getDefaultSub().program = { type: 1, info: { type: 'orientation' } };
+  State.getSubsState().currentSubInfo = { status: 1 };
+  State.getUserInfo().orient_status = 'new';
+  expect(State.offerNextReminder(USUAL, done)).toEqual(at(5, 9));
 });
 
 test('a reminder has its saved name until the program has loaded', () => {

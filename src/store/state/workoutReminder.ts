@@ -2,11 +2,22 @@ import type { NotificationSystem, Position, ScheduleEntry } from '../../api/reco
 import { date, dayOf } from '../../platform/dates';
 import { services } from '../../runtime/services';
 import { isCurrentDayClosed, isFinishedDay } from './closing';
-import { dayNumberOf, isBefore, previousPosition, titleOf } from './entries';
+import { dayNumberOf, isBefore, type Titled, titleOf } from './entries';
 import { calcTodayPerSub, getDefaultSub } from './program';
+import { isProgramDone } from './programEnd';
 import { findWorkoutAfter, getRestDaysCountAfterDay, getSchdEntry } from './schedule';
-import { getDoneToday } from './today';
+import { getDoneToday, getLastPosition, isDoneToday } from './today';
 import { getNotificationSystem } from './user';
+
+const DAYS_AHEAD = 7;
+
+/** The end of the last day that a reminder may be set for. */
+export function latestReminder(): Date {
+  const end = new Date();
+  end.setDate(end.getDate() + DAYS_AHEAD);
+  end.setHours(23, 59, 59, 0);
+  return end;
+}
 
 function storedReminder(): Date | undefined {
   const schedule = getNotificationSystem()?.next_workout?.schedule;
@@ -16,8 +27,15 @@ function storedReminder(): Date | undefined {
 
 const isToCome = (time: Date) => time.getTime() > Date.now();
 
-/** Whether no workout lies between a day that is done and this position, only rest days. */
+/** Nobody can choose a later time: it was set while the phone's clock was wrong. */
+const isInReach = (time: Date) => time <= latestReminder();
+
+/**
+ * Whether the program has moved on to this position by the day that is done: only rest days lie between them, or the
+ * user has begun the next week at once.
+ */
 const isNextAfter = (done: Position, position: Position): boolean =>
+  done.week < position.week ||
   dayNumberOf(position) <= dayNumberOf(done) + getRestDaysCountAfterDay(done.day, done.week) + 1;
 
 /**
@@ -30,7 +48,7 @@ function findDueWorkout(done?: Position): { position: Position; due?: ScheduleEn
   if (done && !isBefore(done, position)) return { position: done };
   const doneToday = getDoneToday(sub);
   // The program has moved on to tomorrow. An older day that was caught up on today doesn't move it.
-  if (doneToday && isNextAfter(doneToday, position)) return { position: previousPosition(position) };
+  if (doneToday && isNextAfter(doneToday, position)) return { position: getLastPosition(sub) };
   const entry = getSchdEntry(sub, position.day, position.week, 'Workout');
   // After a report, the program moves on only with its next load.
   const isOver = isCurrentDayClosed(position.day, position.week) || isFinishedDay(position);
@@ -51,22 +69,18 @@ function nextTrainingDay(time: Date, done?: Position): Date {
   return inDays(findWorkoutAfter(position)?.daysAhead ?? 1);
 }
 
-/**
- * Whether the reminder is about a workout that was done earlier today. It still has that workout's name then, not the
- * next one's.
- */
+/** Whether the reminder is about a workout that was done earlier today, or that was the program's last one. */
 export function isReminderDone(reminder = getNotificationSystem()?.next_workout): boolean {
-  const { schedule, title } = reminder ?? {};
-  const done = getDoneToday();
-  if (!schedule || !done || dayOf(schedule) !== dayOf()) return false;
-  const workout = getSchdEntry(getDefaultSub(), done.day, done.week, 'Workout');
-  return title === titleOf(workout) && title !== getReminderTitle(date(schedule).toDate());
+  const { schedule, day, week } = reminder ?? {};
+  if (!schedule || !day || !week || !isFinishedDay({ day, week })) return false;
+  // On any other day, it is about the next workout.
+  return isProgramDone() || (isDoneToday() && dayOf(schedule) === dayOf());
 }
 
 /** When the user will be reminded of the next workout; undefined once that time has passed or the workout is done. */
 export function getWorkoutReminder(): Date | undefined {
   const stored = storedReminder();
-  return stored && isToCome(stored) && !isReminderDone() ? stored : undefined;
+  return stored && isToCome(stored) && isInReach(stored) && !isReminderDone() ? stored : undefined;
 }
 
 /** `time` itself if it is still to come, otherwise the next training day at that time of day. */
@@ -80,35 +94,38 @@ export function offerReminder(usual: Date): Date {
 }
 
 /**
- * The time to propose at the end of the workout `done`: never before the next training day, since a stored reminder may
- * be about the workout that is just ending. Of `usualTime` only the time of day counts, and only if there never was a
- * reminder.
+ * The time to propose at the end of the workout `done`, or null if it is the program's last one. Never before the next
+ * training day, since a stored reminder may be about the workout that is just ending. Of `usualTime` only the time of
+ * day counts, and only if there never was a reminder.
  */
-export function offerNextReminder(usualTime: Date, done: Position): Date {
+export function offerNextReminder(usualTime: Date, done: Position): Date | null {
+  if (isProgramDone(done)) return null;
   const stored = storedReminder();
   const next = nextTrainingDay(stored ?? usualTime, done);
-  return stored && stored > next ? stored : next;
+  return stored && stored > next && isInReach(stored) ? stored : next;
 }
+
+type RemindedWorkout = Titled & Partial<Position>;
 
 /**
- * The name of the workout that a reminder is about, in the language of the program. Until the program has loaded, the
- * name that was saved.
+ * The workout that a reminder is about; undefined at the end of the program. Until the program has loaded, what was
+ * saved of it.
  */
-export function getReminderTitle(reminder: Date, done?: Position): string {
-  const name = () => {
-    if (!getDefaultSub().workout?.schedule) return getNotificationSystem()?.next_workout?.title;
-    const { position, due } = findDueWorkout(done);
-    return titleOf(due && dayOf(reminder) === dayOf() ? due : findWorkoutAfter(position)?.entry);
-  };
-  return name() || services.translate('workout.text');
+function findRemindedWorkout(reminder: Date, done?: Position): RemindedWorkout | undefined {
+  if (!getDefaultSub().workout?.schedule) return getNotificationSystem()?.next_workout;
+  const { position, due } = findDueWorkout(done);
+  return due && dayOf(reminder) === dayOf() ? due : findWorkoutAfter(position)?.entry;
 }
 
+/** The name of the workout that a reminder is about, in the language of the program. */
+export const getReminderTitle = (reminder: Date, done?: Position): string =>
+  titleOf(findRemindedWorkout(reminder, done)) || services.translate('workout.text');
+
 /** What to save for a reminder of the next workout. */
-export const workoutReminderAt = (
+export function workoutReminderAt(
   schedule: Date,
   done?: Position,
-): NonNullable<NotificationSystem['next_workout']> => ({
-  schedule,
-  schedule_type: 'date',
-  title: getReminderTitle(schedule, done),
-});
+): NonNullable<NotificationSystem['next_workout']> {
+  const { day, week } = findRemindedWorkout(schedule, done) ?? {};
+  return { schedule, schedule_type: 'date', title: getReminderTitle(schedule, done), day, week };
+}

@@ -62,7 +62,7 @@ test('buttons change a number by 1 beyond its bounds, the slider by its step ins
   press('+1');
   expect(screen.getByText('82')).toBeTruthy();
   for (let i = 0; i < 3; i++) press('-1');
-  const slider = screen.getByRole('slider');
+  const slider = screen.getByRole('adjustable');
   const slide = (actionName: string) =>
     fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName } });
   slide('decrement');

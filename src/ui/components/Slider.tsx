@@ -4,6 +4,7 @@ import { direction } from '../../platform/direction';
 import { rh, rw } from '../Responsive';
 import { TrivonaView } from '../wrappers/plain';
 import { adjustable } from './adjustable';
+import { useNewValue } from './useNewValue';
 
 const HANDLE = rw(24);
 const TRACK = { height: rh(2), backgroundColor: '#eee' };
@@ -53,8 +54,13 @@ export function Slider(props: SliderProps) {
   const { value, min, max, width, handleSize = HANDLE } = props;
   const root = useRef<View>(null);
   const held = useRef({ from: value, at: value, dx: 0, isPlaced: false, isOver: false });
-  const latest = useRef(props);
-  latest.current = props;
+  const noteNew = useNewValue(props.valueText ?? String(value));
+  const slideTo = (next: number) => {
+    noteNew();
+    props.onSlide(next);
+  };
+  const latest = useRef({ ...props, onSlide: slideTo });
+  latest.current = { ...props, onSlide: slideTo };
 
   const inside = (wished: number) => Math.min(Math.max(wished, min), max);
   const way = max > min ? ((inside(value) - min) / (max - min)) * width : 0;
@@ -105,12 +111,12 @@ export function Slider(props: SliderProps) {
     });
   });
 
-  const moves = adjustable((sign) => {
+  const moves = adjustable((steps) => {
     const { step, leap = step } = props;
     // A leap leads from mark to mark, wherever a finger has left the handle.
     const from = leap === step ? inside(value) : min + Math.floor((inside(value) - min) / leap) * leap;
-    const next = inside(tidy(from + sign * leap));
-    props.onSlide(next);
+    const next = inside(tidy(from + steps * leap));
+    slideTo(next);
     props.onRelease(next);
   });
 

@@ -14,6 +14,7 @@ import { TrivonaText } from '../wrappers/TrivonaText';
 import { adjustable } from './adjustable';
 import { letters } from './letters';
 import { rollingWheels } from './rollingWheels';
+import { useNewValue } from './useNewValue';
 
 export const ROW = 40;
 /** Rows above and below the chosen one. */
@@ -82,6 +83,8 @@ export function Wheel(props: WheelProps) {
     textStyle,
     onChoose,
   } = props;
+  const text = `${labels[index]} ${unit}`.trim();
+  const noteNew = useNewValue(text);
   const scroller = useRef<ScrollView>(null);
   const [middle, setMiddle] = useState(index);
   // Constant, since a phone scrolls to `contentOffset` again whenever it changes.
@@ -95,7 +98,9 @@ export function Wheel(props: WheelProps) {
     scroller.current?.scrollTo({ y: row * rowHeight, animated });
   const choose = (row: number) => {
     rollingWheels.delete(settle);
-    if (row !== latest.current.index) latest.current.onChoose(row);
+    if (row === latest.current.index) return;
+    noteNew();
+    latest.current.onChoose(row);
   };
   const [settle] = useState(() => () => choose(latest.current.middle));
   useEffect(() => () => void rollingWheels.delete(settle), [settle]);
@@ -112,7 +117,7 @@ export function Wheel(props: WheelProps) {
   const first = Math.max(chunk - CHUNK, 0);
   const drawn = labels.slice(first, chunk + 2 * CHUNK);
   const below = labels.length - first - drawn.length;
-  const moves = adjustable((step) => choose(Math.min(Math.max(index + step, 0), labels.length - 1)));
+  const moves = adjustable((steps) => choose(Math.min(Math.max(index + steps, 0), labels.length - 1)));
 
   return (
     <View
@@ -121,7 +126,7 @@ export function Wheel(props: WheelProps) {
       aria-valuemin={0}
       aria-valuemax={labels.length - 1}
       aria-valuenow={index}
-      aria-valuetext={`${labels[index]} ${unit}`.trim()}
+      aria-valuetext={text}
     >
       <TrivonaScrollView
         tabIndex={-1}

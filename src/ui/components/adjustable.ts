@@ -5,20 +5,42 @@ interface KeyPress {
   preventDefault(): void;
 }
 
+const PAGE = 10;
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
-/** Properties that let screen readers and arrow keys change a value, one step with each call of `go`. */
-export const adjustable = (go: (step: 1 | -1) => void) => ({
+function stepsOf(key: string): number | undefined {
+  const [forward, backward] = direction.isRightToLeft()
+    ? ['ArrowLeft', 'ArrowRight']
+    : ['ArrowRight', 'ArrowLeft'];
+  const steps: Record<string, number> = {
+    [forward]: 1,
+    [backward]: -1,
+    ArrowUp: 1,
+    ArrowDown: -1,
+    PageUp: PAGE,
+    PageDown: -PAGE,
+    Home: Number.NEGATIVE_INFINITY,
+    End: Number.POSITIVE_INFINITY,
+  };
+  return steps[key];
+}
+
+/**
+ * Properties that let screen readers and keys change a value. `go` gets the number of steps, which is infinite for the
+ * keys that lead to an end.
+ */
+export const adjustable = (go: (steps: number) => void) => ({
   accessible: true,
-  role: 'slider' as const,
+  // Not `role`: with that, iPhones don't know that the value can be changed.
+  accessibilityRole: 'adjustable' as const,
   tabIndex: 0 as const,
   accessibilityActions: ACTIONS,
   onAccessibilityAction: ({ nativeEvent }: { nativeEvent: { actionName: string } }) =>
     go(nativeEvent.actionName === 'increment' ? 1 : -1),
   onKeyDown: (event: KeyPress) => {
-    if (!event.key.startsWith('Arrow')) return;
+    const steps = stepsOf(event.key);
+    if (steps === undefined) return;
     event.preventDefault();
-    const forward = direction.isRightToLeft() ? 'ArrowLeft' : 'ArrowRight';
-    go(event.key === forward || event.key === 'ArrowUp' ? 1 : -1);
+    go(steps);
   },
 });

@@ -106,7 +106,7 @@ test('a screen reader hears what each wheel picks and turns it, not beyond its e
   render(
     <DatePickerContainer min={MIN} max={MAX} date={at('2025-05-01T10:00')} onDateChange={onDateChange} />,
   );
-  const year = () => screen.getByRole('slider', { name: 'السنة' });
+  const year = () => screen.getByRole('adjustable', { name: 'السنة' });
   const turn = (actionName: string) =>
     fireEvent(year(), 'accessibilityAction', { nativeEvent: { actionName } });
   expect(year()).toHaveAccessibilityValue({ text: '2025' });

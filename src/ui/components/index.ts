@@ -1,6 +1,7 @@
 export { Accordion } from './Accordion';
 export { ActionBtn, type ActionBtnProps } from './ActionBtn';
 export { ActionBtnOverflow } from './ActionBtnOverflow';
+export { adjustable } from './adjustable';
 export { CardContainer } from './CardContainer';
 export { Title } from './CardTitle';
 export { CarouselHack } from './CarouselHack';
@@ -40,6 +41,7 @@ export { TextPlaceHolder } from './TextPlaceHolder';
 export { ToggleContent } from './ToggleContent';
 export { roomForTip, TooltipBubble } from './TooltipBubble';
 export { putTipAside } from './tipAside';
+export { useNewValue } from './useNewValue';
 export { useWheelValue } from './useWheelValue';
 export { VirtualProgressCircle } from './VirtualProgressCircle';
 export { Wheel } from './Wheel';

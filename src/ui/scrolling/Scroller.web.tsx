@@ -36,13 +36,15 @@ export function Scroller({ ref, origin = 'left', ...props }: ScrollerProps) {
     const report = (
       name: 'ScrollBeginDrag' | 'ScrollEndDrag' | 'MomentumScrollBegin' | 'MomentumScrollEnd',
     ) => latest.current[`on${name}`]?.(scrollEvent(scroller, mirrored, origin));
-    return watchGestures(scroller, Boolean(horizontal), {
+    // What snaps upright is a wheel.
+    const upright = snaps ? 'y' : undefined;
+    return watchGestures(scroller, horizontal ? 'x' : upright, {
       beginDrag: () => report('ScrollBeginDrag'),
       endDrag: () => report('ScrollEndDrag'),
       beginMomentum: () => report('MomentumScrollBegin'),
       endMomentum: () => report('MomentumScrollEnd'),
     });
-  }, [horizontal, mirrored, origin]);
+  }, [horizontal, snaps, mirrored, origin]);
 
   const hasOwnStop = props.tabIndex !== undefined;
   useLayoutEffect(

@@ -9,7 +9,7 @@ export const holdTouch = (): void => undefined;
 const FIELDS = 'input:not([type=checkbox]),textarea,[contenteditable=true]';
 
 /** Whether the element can still scroll when a finger moves this way. */
-function canScroll(element: Element, direction: SwipeDirection): boolean {
+export function canScroll(element: Element, direction: SwipeDirection): boolean {
   const { overflowX, overflowY, direction: reading } = getComputedStyle(element);
   const isUpright = direction === 'up' || direction === 'down';
   if (!/auto|scroll/.test(isUpright ? overflowY : overflowX)) return false;

@@ -20,16 +20,22 @@ export function keepInKeyboardReach(scroller: HTMLElement): () => void {
   };
   // Also called once with the first sizes.
   const sizes = new ResizeObserver(decide);
+  let frame = 0;
   const watch = () => {
     sizes.disconnect();
     sizes.observe(scroller);
     if (scroller.firstElementChild) sizes.observe(scroller.firstElementChild);
   };
   watch();
-  // New items may have the same size, but nothing to focus. Observing again calls `decide` after the next layout.
-  const items = new MutationObserver(watch);
+  // New items may have the same size, but nothing to focus. Observing again calls `decide` after the next layout. If
+  // that changes the attribute, observing at once would have the browser report an endless loop of sizes.
+  const items = new MutationObserver(() => {
+    cancelAnimationFrame(frame);
+    frame = requestAnimationFrame(watch);
+  });
   items.observe(scroller, { childList: true, subtree: true, attributeFilter: ['tabindex'] });
   return () => {
+    cancelAnimationFrame(frame);
     items.disconnect();
     sizes.disconnect();
   };

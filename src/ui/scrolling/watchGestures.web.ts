@@ -1,10 +1,14 @@
 import { createScrollGestures, type ScrollListeners } from './gestures';
-import { letMousePull } from './mouseDrag.web';
+import { mouse } from './mouse.web';
 
 const SCROLL_KEYS = /^(Arrow.*|Page.*|Home|End|Tab| )$/;
 
-/** Reports how the user scrolls this element. Returns a function that ends it. */
-export function watchGestures(node: HTMLElement, isRow: boolean, listeners: ScrollListeners): () => void {
+/** Reports how the user scrolls this element, which a mouse can pull along `pulled`. Returns a function that ends it. */
+export function watchGestures(
+  node: HTMLElement,
+  pulled: 'x' | 'y' | undefined,
+  listeners: ScrollListeners,
+): () => void {
   const gestures = createScrollGestures(listeners);
   const end = new AbortController();
   const on = <Name extends keyof HTMLElementEventMap>(
@@ -18,7 +22,7 @@ export function watchGestures(node: HTMLElement, isRow: boolean, listeners: Scro
   on('wheel', gestures.nudge);
   on('keydown', ({ key }) => SCROLL_KEYS.test(key) && gestures.nudge());
   on('scroll', gestures.scroll);
-  if (isRow) letMousePull(node, gestures, end.signal);
+  if (pulled) void mouse.then(({ letMousePull }) => letMousePull(node, pulled, gestures, end.signal));
 
   return () => {
     end.abort();

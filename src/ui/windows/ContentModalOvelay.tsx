@@ -38,7 +38,7 @@ export function ContentModalOvelay(props: ContentModalOvelayProps) {
   }, []);
   const isShown = Boolean(show && model);
   return (
-    <OverlaySheet isShown={isShown} onClose={onClose}>
+    <OverlaySheet isShown={isShown} label={model?.title} onClose={onClose}>
       <View style={styles.band}>
         <TrivonaText accessibilityRole="header" style={styles.title}>
           {model?.title}

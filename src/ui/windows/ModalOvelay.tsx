@@ -88,7 +88,7 @@ interface ModalOvelayProps {
 
 /** A sheet over its parent with a message and up to two buttons. */
 export const ModalOvelay = ({ show, model, onOk, onClose }: ModalOvelayProps) => (
-  <OverlaySheet isShown={Boolean(show && model)} style={styles.panel} onClose={onClose}>
+  <OverlaySheet isShown={Boolean(show && model)} label={model?.title} style={styles.panel} onClose={onClose}>
     {model && (
       <>
         <TrivonaScrollView contentContainerStyle={styles.content}>

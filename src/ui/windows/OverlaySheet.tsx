@@ -1,11 +1,13 @@
 import { type ReactNode, useLayoutEffect, useState } from 'react';
-import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { translate } from '../../i18n';
 import { windowSize } from '../../platform/window';
 import { rw } from '../Responsive';
 import { TrivonaPressable } from '../wrappers/plain';
 import { useNativeDriver } from './animations';
+import { Covered } from './Covered';
 import { useBackKey } from './useBackKey';
+import { useEntered } from './useEntered';
 import { useSecondTap } from './useSecondTap';
 
 const styles = StyleSheet.create({
@@ -21,49 +23,59 @@ const styles = StyleSheet.create({
   },
 });
 
-interface OverlaySheetProps {
-  isShown: boolean;
+const SLIDE_MS = 300;
+
+interface SheetProps {
+  /** The title, which screen readers say when the sheet has opened. */
+  label?: string;
   onClose?: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** A bottom sheet over its parent, not over the whole screen. It slides up, but closes without an animation. */
-export function OverlaySheet({ isShown, onClose, style, children }: OverlaySheetProps) {
-  const [below] = useState(() => windowSize().height + 50);
-  const [offset] = useState(() => new Animated.Value(below));
-  const isSecondTap = useSecondTap(isShown);
+function Sheet({ label, onClose, style, children }: SheetProps) {
+  const [offset] = useState(() => new Animated.Value(windowSize().height + 50));
+  const isSecondTap = useSecondTap();
   // Otherwise the back key would close the page, and with it everything that was chosen there.
   useBackKey(() => {
-    if (isShown) onClose?.();
-    return isShown;
+    onClose?.();
+    return true;
   });
   useLayoutEffect(() => {
-    if (!isShown) return undefined;
     const run = Animated.timing(offset, {
       toValue: 0,
-      duration: 300,
+      duration: SLIDE_MS,
       easing: Easing.linear,
       useNativeDriver,
     });
     run.start();
-    return () => {
-      run.stop();
-      offset.setValue(below);
-    };
-  }, [isShown, below, offset]);
-  if (!isShown) return null;
+    return () => run.stop();
+  }, [offset]);
+  const { ref, collapsable } = useEntered({ isOpen: true, duration: SLIDE_MS, label }, false);
   return (
-    <View style={styles.layer}>
+    <Covered isCovered={false} takesFocus style={styles.layer}>
       <TrivonaPressable
         accessibilityRole="button"
         accessibilityLabel={translate('screen.close')}
+        // Otherwise VoiceOver touches the middle of the backdrop, where the panel lies over it.
+        onAccessibilityTap={onClose}
         style={styles.backdrop}
         onPress={() => isSecondTap() || onClose?.()}
       />
-      <Animated.View style={[styles.panel, { transform: [{ translateY: offset }] }, style]}>
+      <Animated.View
+        ref={ref}
+        collapsable={collapsable}
+        style={[styles.panel, { transform: [{ translateY: offset }] }, style]}
+      >
         {children}
       </Animated.View>
-    </View>
+    </Covered>
   );
 }
+
+/**
+ * A bottom sheet over its parent, not over the whole screen. It slides up, but closes without an animation. Its siblings
+ * have to be in a `Covered` meanwhile, to keep keyboards and screen readers from them.
+ */
+export const OverlaySheet = ({ isShown, ...sheet }: SheetProps & { isShown: boolean }) =>
+  isShown && <Sheet {...sheet} />;

@@ -11,8 +11,8 @@ interface Owner {
   id: string;
   layer: Layer;
   isOpen: boolean;
-  /** A reference for the window's title, if that isn't its first element: screen readers begin there. */
-  titleRef: Start['titleRef'];
+  /** Called by the window's title: screen readers begin there, or say it. */
+  noteTitle: Start['noteTitle'];
 }
 
 /** The window that a component is drawn in. */

@@ -67,8 +67,8 @@ export const WindowFrame = memo(({ window, isCovered, keyboard }: WindowFramePro
   const moving = useMotion(window);
   const bars = useBars(window.isUnderBars);
   const { backgroundColor, ...placing } = StyleSheet.flatten(window.style) ?? {};
-  const { titleRef, closer, ...box } = useEntered(window, isCovered);
-  const owner = useMemo(() => ({ id, layer, isOpen, titleRef }), [id, layer, isOpen, titleRef]);
+  const { noteTitle, closer, ...box } = useEntered(window, isCovered);
+  const owner = useMemo(() => ({ id, layer, isOpen, noteTitle }), [id, layer, isOpen, noteTitle]);
   return (
     <Covered
       isCovered={isCovered || !isOpen}

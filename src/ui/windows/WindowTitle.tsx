@@ -1,8 +1,12 @@
-import { use } from 'react';
+import { Children, use, useCallback } from 'react';
+import type { Text } from 'react-native';
 import { TrivonaText, type TrivonaTextProps } from '../wrappers/TrivonaText';
 import { OwnerContext } from './Window';
 
-/** The title of the window around it. A phone's screen reader begins there, and not at the close button. */
-export const WindowTitle = (props: TrivonaTextProps) => (
-  <TrivonaText {...props} ref={use(OwnerContext)?.titleRef} accessibilityRole="header" />
-);
+/** The title of the window around it. An iPhone's screen reader begins there, Android's says it. */
+export function WindowTitle(props: TrivonaTextProps) {
+  const noteTitle = use(OwnerContext)?.noteTitle;
+  const text = Children.toArray(props.children).join('');
+  const ref = useCallback((element: Text | null) => noteTitle?.(element, text), [noteTitle, text]);
+  return <TrivonaText {...props} ref={ref} accessibilityRole="header" />;
+}

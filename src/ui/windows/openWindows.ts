@@ -75,7 +75,8 @@ export function watchWindows(listener: () => void): () => void {
   return () => listeners.delete(listener);
 }
 
-export const isModal = (window: OpenWindow): boolean => window.isOpen && window.isModal !== false;
+export const isModal = (window: Pick<OpenWindow, 'isOpen' | 'isModal'>): boolean =>
+  window.isOpen && window.isModal !== false;
 
 /** The window that has the user's touches and keys, if any. */
 export const frontWindow = (): OpenWindow | undefined => windows.findLast(isModal);

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type RefreshControlProps, StyleSheet, View } from 'react-native';
 import { COLORS } from '../colors';
 import { holdsDrag } from '../scrolling/heldTouch.web';
+import { mouse } from '../scrolling/mouse.web';
 import { TrivonaLoading } from './TrivonaLoading';
 
 /** Pixels: how far the spinner can be pulled down, and from where letting go reloads. */
@@ -45,13 +46,17 @@ export function TrivonaRefreshControl(props: Props) {
     let start: Touch | undefined;
     let way = 0;
 
+    const isFree = (target: EventTarget | null) => !holdsDrag(target, box, 'down');
+    const pullTo = (down: number) => {
+      way = Math.min(Math.max(down * RESISTANCE, 0), LOWEST);
+      setPull(way);
+    };
     const follow = ({ touches }: TouchEvent) => {
       if (!start) return;
       const down = touches[0].clientY - start.clientY;
       const sideways = Math.abs(touches[0].clientX - start.clientX) > Math.abs(down);
       if (way === 0 && (sideways || down < 0)) start = undefined;
-      way = start ? Math.min(Math.max(down * RESISTANCE, 0), LOWEST) : 0;
-      setPull(way);
+      pullTo(start ? down : 0);
     };
     const release = () => {
       if (way >= ENOUGH && !latest.current.refreshing) latest.current.onRefresh?.();
@@ -62,13 +67,19 @@ export function TrivonaRefreshControl(props: Props) {
     box.addEventListener(
       'touchstart',
       ({ target, touches }) => {
-        start = touches.length === 1 && !holdsDrag(target, box, 'down') ? touches[0] : undefined;
+        start = touches.length === 1 && isFree(target) ? touches[0] : undefined;
       },
       options,
     );
     box.addEventListener('touchmove', follow, options);
     box.addEventListener('touchend', release, options);
     box.addEventListener('touchcancel', release, options);
+    const byMouse = {
+      begin: (down: number, target: EventTarget | null) => down > 0 && isFree(target),
+      move: pullTo,
+      end: release,
+    };
+    void mouse.then(({ followMouse }) => followMouse(box, 'y', byMouse, end.signal));
     return () => end.abort();
   }, [enabled]);
 

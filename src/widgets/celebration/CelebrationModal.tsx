@@ -45,6 +45,8 @@ export interface CelebrationModalProps {
   onCloseCelebrationPopup: () => void;
   /** If given, there is a button to continue. */
   continue?: () => void;
+  /** Notices wait until it has closed. */
+  isUndisturbed?: boolean;
   /** Recorded when the user shares. */
   shareEvent?: { name: EventName; param?: Record<string, unknown> };
 }
@@ -61,7 +63,12 @@ export function CelebrationModal(props: CelebrationModalProps) {
     void sharing.share();
   };
   return (
-    <Window label={props.label} onBackKey={onCloseCelebrationPopup} style={styles.window}>
+    <Window
+      label={props.label}
+      isUndisturbed={props.isUndisturbed}
+      onBackKey={onCloseCelebrationPopup}
+      style={styles.window}
+    >
       <TrivonaScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scroll}>
         <TrivonaView ref={sharing.picture} collapsable={false} style={styles.panel}>
           {!isCapturing && (

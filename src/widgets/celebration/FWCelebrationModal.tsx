@@ -1,6 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
-import { ACTION_IDS } from '../../api/actionIds';
-import { counted, fillIn, nounAfter, shownNumber, translate } from '../../i18n';
+import { counted, fillIn, translate } from '../../i18n';
 import { services } from '../../runtime/services';
 import { State } from '../../store/state';
 import {
@@ -39,16 +38,6 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.pumpkinOrange,
   },
   clap: { width: CIRCLE * 0.6, height: CIRCLE * 0.6 },
-  points: {
-    marginTop: -rh(22),
-    paddingVertical: 4,
-    paddingHorizontal: rw(18),
-    borderWidth: 3,
-    borderRadius: 22,
-    borderColor: 'white',
-    backgroundColor: COLORS.orange.o50,
-  },
-  pointsText: letters('Bold', 17, COLORS.orange.o700),
   left: { ...letters('Regular', 14, COLORS.text.t500), textAlign: 'center' },
   titles: { alignItems: 'center', gap: rh(8) },
   headline: { ...letters('Bold', 20, COLORS.text.t900), textAlign: 'center' },
@@ -63,7 +52,6 @@ const styles = StyleSheet.create({
 const STAGES = {
   title: { delay: 100 },
   picture: { delay: 300 },
-  points: { delay: 1400 / 3, type: 'spring' },
   titles: { delay: 1900 / 3 },
   left: { delay: 2900 / 3 },
 } as const;
@@ -87,9 +75,7 @@ const Figure = ({ label, value }: { label: string; value?: string }) => (
 
 function Content(props: FWCelebrationModalProps) {
   const { values, hasStars } = useEntrance(STAGES);
-  const { getActionPoints, getNewLevelPoints } = services.ActionHandler;
-  const points = getActionPoints(ACTION_IDS.WORKOUT);
-  const missing = getNewLevelPoints();
+  const missing = services.ActionHandler.getNewLevelPoints();
   const drop = values.titles.interpolate({ inputRange: [0, 1], outputRange: [-10, 0] });
   return (
     <TrivonaView style={styles.root}>
@@ -104,11 +90,6 @@ function Content(props: FWCelebrationModalProps) {
         <TrivonaView style={styles.circle}>
           <TrivonaImage source={IMAGES.largeClap} resizeMode="contain" style={styles.clap} />
         </TrivonaView>
-        <Animated.View style={[styles.points, grow(values.points)]}>
-          <TrivonaText style={styles.pointsText}>
-            {`+${shownNumber(points)} ${nounAfter(points, 'point')}`}
-          </TrivonaText>
-        </Animated.View>
       </Animated.View>
       {missing > 0 && (
         <Animated.View style={{ opacity: values.left }}>
@@ -137,6 +118,7 @@ function Content(props: FWCelebrationModalProps) {
 /** Celebrates the end of the intro week. It is visible while it is mounted. */
 export const FWCelebrationModal = (props: FWCelebrationModalProps) => (
   <CelebrationModal
+    isUndisturbed
     label={props.fwTitle}
     onCloseCelebrationPopup={props.onCloseCelebrationPopup}
     continue={props.continue}

@@ -7,8 +7,6 @@ export interface TimerOptions {
   seconds: number;
   /** While this returns true, no new minute begins. */
   isOnHold?: () => boolean;
-  /** Called each second with the value that was shown until then. */
-  onSecond?: (left: number) => void;
   /** Called once, a second after 00:00 was shown. */
   onEnd: () => void;
 }
@@ -22,8 +20,8 @@ export interface Timer {
   stop(): void;
 }
 
-/** Counts down whole minutes of work, as in EMOM and AMRAP workouts. */
-export function createTimer({ seconds, isOnHold, onSecond, onEnd }: TimerOptions): Timer {
+/** Counts down whole minutes of work, as in EMOM workouts. */
+export function createTimer({ seconds, isOnHold, onEnd }: TimerOptions): Timer {
   const left = createReading<number | undefined>(seconds);
   let isPlaying = false;
 
@@ -34,7 +32,6 @@ export function createTimer({ seconds, isOnHold, onSecond, onEnd }: TimerOptions
   const ticker = createTicker(() => {
     const before = left.get();
     if (before === undefined) return;
-    onSecond?.(before);
     if (before === 0) {
       ticker.stop();
       left.set(undefined);

@@ -1,6 +1,7 @@
+export { createCountdown } from './createCountdown';
 export type { StopWatchHandle } from './createStopWatch';
 export { createTimer } from './createTimer';
 export { GranTimer } from './GranTimer';
 export { Ring } from './Ring';
-export { createReading, type Reading, useReading } from './reading';
+export { useReading } from './reading';
 export { StopWatch } from './StopWatch';

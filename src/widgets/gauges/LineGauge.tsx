@@ -2,7 +2,14 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { shownNumber } from '../../i18n';
 import { windowSize } from '../../platform/window';
-import { AppColors, offsetFromStart, TrivonaScrollView, TrivonaView } from '../../ui';
+import {
+  AppColors,
+  adjustable,
+  offsetFromStart,
+  TrivonaScrollView,
+  TrivonaView,
+  useNewValue,
+} from '../../ui';
 import { fitRuler } from './fitRuler';
 import { type Ruler, rangeOf, STEP, valueAt, withinRuler } from './ruler';
 import { type RulerStyles, Ticks } from './Ticks';
@@ -64,18 +71,21 @@ export function LineGauge(props: LineGaugeProps) {
   const sheetOf = (number: number) => Math.floor((number - min) / SHEET);
   const [passing, setPassing] = useState(sheetOf(shown));
   const isNear = (sheet: number) => [passing, sheetOf(shown)].some((other) => Math.abs(sheet - other) <= 1);
-  const { scroller, start, moves, onScroll, ...events } = useRuler(ruler, shown, onChange);
-  const fit = fitRuler(moves);
+  const text = `${shownNumber(shown)} ${props.unit}`;
+  const noteNew = useNewValue(text);
+  const { scroller, start, settle, step, onScroll, ...events } = useRuler(ruler, shown, (next) => {
+    noteNew();
+    onChange(next);
+  });
   const padding = { paddingHorizontal: width / 2 - STEP / 2 };
   return (
     <TrivonaView
-      {...fit.box}
-      accessibilityRole="adjustable"
-      accessibilityLabel={props.label}
+      {...adjustable(step)}
+      aria-label={props.label}
       aria-valuemin={min}
       aria-valuemax={max}
       aria-valuenow={shown}
-      aria-valuetext={`${shownNumber(shown)} ${props.unit}`}
+      aria-valuetext={text}
       style={[styles.container, own.container]}
     >
       <TrivonaScrollView
@@ -85,7 +95,7 @@ export function LineGauge(props: LineGaugeProps) {
         contentContainerStyle={[padding, own.intervals]}
         scrollEventThrottle={REPORT_MS}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        {...fit.scroller}
+        {...fitRuler(settle)}
         {...events}
         onScroll={(event) => {
           setPassing(sheetOf(valueAt(ruler, offsetFromStart(event.nativeEvent))));

@@ -88,6 +88,7 @@ export function useRuler(ruler: Ruler, value: number, onChange: (value: number) 
       goal.current = undefined;
       settle(event);
     },
-    moves: { settle, step: (by: number) => scrollTo(current.current + by, true) },
+    settle,
+    step: (by: number) => scrollTo(current.current + by, true),
   };
 }

@@ -17,6 +17,12 @@ export function placeName(place?: string): string | undefined {
   return offered && translate(`NewQuiz.chooseYourPlace.${offered.value}.text`);
 }
 
+/** The question, as asked of a man or a woman. */
+export function placeQuestion(gender?: string): string {
+  const form = (gender || State.getUserGender()) === 'male' ? 'male' : 'female';
+  return translate(`NewQuiz.chooseYourPlace.Title.${form}`);
+}
+
 interface QuizTrainingPlaceProps {
   userPlace?: string;
   setUserPlace?: (place: string) => void;
@@ -29,7 +35,6 @@ interface QuizTrainingPlaceProps {
 
 export function QuizTrainingPlace(props: QuizTrainingPlaceProps) {
   const { userPlace, withTitle = false } = props;
-  const gender = (props.userGender || State.getUserGender()) === 'male' ? 'male' : 'female';
   const [chosen, setChosen] = useGivenValue(userPlace);
 
   function choose(place: string): void {
@@ -39,7 +44,7 @@ export function QuizTrainingPlace(props: QuizTrainingPlaceProps) {
   }
 
   return (
-    <Choices title={withTitle ? translate(`NewQuiz.chooseYourPlace.Title.${gender}`) : undefined}>
+    <Choices title={withTitle ? placeQuestion(props.userGender) : undefined}>
       {PLACES.map(({ value, Icon }) => (
         <ChoiceCard
           key={value}

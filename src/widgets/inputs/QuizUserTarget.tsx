@@ -46,6 +46,10 @@ export const goalNames = (goals?: string[] | null): string[] =>
     .filter(({ value }) => offered(goals ?? []).includes(value))
     .map(({ title }) => translate(title));
 
+/** The question, as asked of a man or a woman. */
+export const goalQuestion = (gender?: string): string =>
+  translate(`NewQuiz.chooseYourGoal.${genderOf(gender)}`);
+
 interface QuizUserTargetProps {
   userTargets?: string[] | null;
   setUserTargets?: (goals: string[]) => void;
@@ -69,7 +73,7 @@ export function QuizUserTarget(props: QuizUserTargetProps) {
   }
 
   return (
-    <Choices title={withTitle ? translate(`NewQuiz.chooseYourGoal.${gender}`) : undefined}>
+    <Choices title={withTitle ? goalQuestion(gender) : undefined}>
       {GOALS[gender].map(({ title, text, icon, value }) => (
         <ChoiceCard
           key={value}

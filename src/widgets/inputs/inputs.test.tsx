@@ -74,7 +74,7 @@ test('a level is sent once the circle was moved, as it shows; the page hears of 
   );
   const send = () => fireEvent.press(screen.getByText('متابعة'));
   const move = (actionName: string) =>
-    fireEvent(screen.getByRole('slider'), 'accessibilityAction', { nativeEvent: { actionName } });
+    fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', { nativeEvent: { actionName } });
   send();
   expect(onPressSend).not.toHaveBeenCalled();
   move('decrement');
@@ -91,8 +91,8 @@ test('a level is sent once the circle was moved, as it shows; the page hears of 
 test('each swipe of a screen reader leads to the next level, wherever a finger has left the circle', () => {
   render(<UserActivityLevel value={60} />);
   const levels = ['increment', 'increment', 'decrement', 'decrement', 'decrement'].map((actionName) => {
-    fireEvent(screen.getByRole('slider'), 'accessibilityAction', { nativeEvent: { actionName } });
-    return screen.getByRole('slider').props['aria-valuenow'];
+    fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', { nativeEvent: { actionName } });
+    return screen.getByRole('adjustable').props['aria-valuenow'];
   });
   expect(levels).toEqual([75, 100, 75, 50, 25]);
   screen.getByText(trainingLevelText(25));

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { PERCENT } from '../../helpers/withUnit';
+import { PERCENT, type Unit, unitAfter } from '../../helpers/withUnit';
 import { percent, shownNumber } from '../../i18n';
 import { AppColors, DirectedText, letters, Responsive, TrivonaText } from '../../ui';
 
@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
 interface FigureProps {
   value: number | string;
   /** The unit, in small letters behind the value. */
-  gran?: string;
+  gran?: Unit;
   size?: number;
   granSize?: number;
   color?: string;
@@ -26,7 +26,9 @@ export const Figure = ({ value, gran, size = 32, granSize = 15, color }: FigureP
     >
       {isShare ? percent(value) : shownNumber(value)}
       {gran && !isShare && (
-        <TrivonaText style={[styles.gran, { fontSize: Responsive.rf(granSize) }]}> {gran}</TrivonaText>
+        <TrivonaText style={[styles.gran, { fontSize: Responsive.rf(granSize) }]}>
+          {` ${unitAfter(value, gran)}`}
+        </TrivonaText>
       )}
     </DirectedText>
   );

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { ExerciseElement } from '../../api/records';
 import { getAlternativeMedia } from '../../helpers/exerciseMedia';
-import { translate } from '../../i18n';
+import { shownNumber, translate } from '../../i18n';
 import { State } from '../../store/state';
 import {
   COLORS,
@@ -73,7 +73,7 @@ function Alternative({ element, number, onChoose }: RowProps) {
       <FadingButton style={styles.choice} onPress={onChoose}>
         <TrivonaText
           style={styles.badge}
-        >{`${translate('workout.alternative.number.text')} ${number}`}</TrivonaText>
+        >{`${translate('workout.alternative.number.text')} ${shownNumber(number)}`}</TrivonaText>
         <TrivonaText style={styles.name}>{element.name}</TrivonaText>
       </FadingButton>
     </TrivonaView>

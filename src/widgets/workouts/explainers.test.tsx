@@ -38,7 +38,7 @@ test('a touch chooses an alternative, but on a preview it plays', async () => {
   fireEvent.press(screen.getAllByLabelText('تشغيل الفيديو')[0]);
   expect(videos()[0].isPlaying).toBe(true);
   expect(choose).not.toHaveBeenCalled();
-  fireEvent.press(screen.getByText('البديل 2'));
+  fireEvent.press(screen.getByText('البديل ٢'));
   fireEvent.press(screen.getByText('lunge'));
   expect(choose.mock.calls).toEqual([[replaces[1]], [replaces[0]]]);
 });

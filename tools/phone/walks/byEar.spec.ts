@@ -92,3 +92,49 @@ test('water by ear: how much it is, and each change', async ({ walk }) => {
   await press(say('water.logging.modal.add'));
   expect(await hear()).toContain(of);
 });
+
+test('the quiz by ear: each question as it comes', async ({ kind, language, walk }) => {
+  const { say } = walk;
+  const first = await walk.startNew({ isRead: true });
+  await first.tap(language === 'eg' ? 'عربي' : 'English');
+  await first.tap(say('QuestionSystem.continueBtn'));
+  await first.rest();
+  const phone = await walk.restart(first);
+  const { press, hear } = listenTo(phone);
+  await press(say('Intro.buttons.notHavingAccount'));
+  // An iPhone also says what the text is.
+  const title = (key: string) => say(key) + (kind.platform === 'ios' ? ', header' : '');
+  await press(say('Quiz.female'));
+  expect(await hear()).toBe(title('NewQuiz.chooseYourGoal.female'));
+  await press(say('Quiz.goals.0.title'));
+  expect(await hear()).toBe(title('NewQuiz.chooseYourPlace.Title.female'));
+  await press(say('screen.back'));
+  expect(await hear()).toBe(title('NewQuiz.chooseYourGoal.female'));
+});
+
+test('a new weight by ear: the sheet over the page, and on Android each new value', async ({
+  kind,
+  walk,
+}) => {
+  const { say } = walk;
+  const phone = await walk.startMember({ isRead: true });
+  await phone.rest();
+  phone.openLink('trivonaapp://appaction?action=open&type=nav&link=UserProgress');
+  const { press, hear } = listenTo(phone);
+  await press(say('levelEnd.weight.question'));
+  const title = say('levelEnd.weight.title');
+  expect(await hear()).toContain(title);
+  const [way, ...stops] = phone.stops();
+  expect([way.name, stops[0].name]).toEqual([say('screen.close'), title]);
+
+  const ruler = () => phone.stops().find(({ words }) => words.endsWith('adjustable'))!;
+  const before = ruler().words;
+  const known = phone.heard.length;
+  await phone.swipe(ruler().view, 16, 0);
+  await phone.waitFor(() => ruler().words !== before);
+  await phone.pause(1000);
+  const news = phone.heard.slice(known);
+  // iPhones say a value by themselves, which the app can't hear.
+  expect(news).toHaveLength(kind.platform === 'android' ? 1 : 0);
+  for (const text of news) expect(ruler().words).toContain(`, ${text}, `);
+});

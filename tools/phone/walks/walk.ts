@@ -89,7 +89,7 @@ interface Walk {
   /** Replaces the digits of a text with those that the member reads. */
   digits(text: string): string;
   /** The first start of a new user. */
-  startNew(): Promise<Phone>;
+  startNew(options?: Partial<PhoneOptions>): Promise<Phone>;
   /** Starts as the signed-in sample member, and waits for the home. */
   startMember(options?: Partial<MemberOptions>): Promise<Phone>;
   /** Ends the app and starts it again with what is stored on the phone. */
@@ -112,7 +112,7 @@ export const test = base.extend<WalkOptions & { walk: Walk }>({
       service,
       say: textsOf(language),
       digits: (text) => (language === 'eg' ? inArabicDigits(text) : text),
-      startNew: async () => watch(await startPhone(options)),
+      startNew: async (more) => watch(await startPhone({ ...options, ...more })),
       async startMember(more) {
         const phone = watch(await startMember({ ...options, language, ...more }));
         await phone.waitFor('todayWorkout');

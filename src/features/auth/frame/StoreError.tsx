@@ -1,6 +1,8 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { failureWords } from '../../../store/failureWords';
+import { root } from '../../../store/root';
 import type { RootState } from '../../../store/types';
 import { AnnouncedText, COLORS, letters, Responsive } from '../../../ui';
 
@@ -19,8 +21,30 @@ const styles = StyleSheet.create({
   },
 });
 
+/** Also counts an error that returns before the screen was drawn without it. */
+function useErrorCount(): number {
+  const [count, setCount] = useState(0);
+  useEffect(() => {
+    let { error: known } = root.state.appState;
+    return root.subscribe(() => {
+      const { error } = root.state.appState;
+      if (error && !known) setCount((before) => before + 1);
+      known = error;
+    });
+  }, []);
+  return count;
+}
+
 /** Tells why the last attempt failed: `own` if the screen knows the reason itself, otherwise the store's error. */
 export function StoreError({ own }: { own?: string }) {
   const error = useSelector(({ appState }: RootState) => own ?? appState.error);
-  return error && <AnnouncedText style={styles.text}>{failureWords(error)}</AnnouncedText>;
+  const count = useErrorCount();
+  // Mounted anew for each error, so that screen readers say the same one again.
+  return (
+    error && (
+      <AnnouncedText key={count} style={styles.text}>
+        {failureWords(error)}
+      </AnnouncedText>
+    )
+  );
 }

@@ -42,6 +42,8 @@ export function FeedsScreen(props: ScreenProps<'FeedsScreen'>) {
     setRefreshing(false);
   };
 
+  const addPost = () => navigation.navigate('AddFeedScreen', { timeline_id });
+
   return (
     <Screen
       fluidHeader
@@ -52,6 +54,7 @@ export function FeedsScreen(props: ScreenProps<'FeedsScreen'>) {
       title={translate('feed.community')}
       style={styles.page}
     >
+      {timeline_id && <AddPostButton side="start" onPress={addPost} />}
       <TrivonaFlatList
         {...watch()}
         data={entries}
@@ -74,14 +77,12 @@ export function FeedsScreen(props: ScreenProps<'FeedsScreen'>) {
             />
           </TrivonaView>
         )}
+        ListHeaderComponent={timeline_id ? <AddPostButton onPress={addPost} /> : undefined}
         ListEmptyComponent={
           timeline_id ? <EmptyTimeline {...pages} /> : <MissingPage navigation={navigation} />
         }
         ListFooterComponent={<ListFoot {...pages} isLoading={pages.isLoading && !isRefreshing} />}
       />
-      {timeline_id && (
-        <AddPostButton side="start" onPress={() => navigation.navigate('AddFeedScreen', { timeline_id })} />
-      )}
     </Screen>
   );
 }

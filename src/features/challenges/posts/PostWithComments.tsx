@@ -25,7 +25,7 @@ interface PostWithCommentsProps extends Pick<ScreenProps<'FeedDetails'>, 'naviga
 }
 
 export function PostWithComments({ post, navigation }: PostWithCommentsProps) {
-  const { comments, watch, following, text, setText, send, remove, ...pages } = useComments(post);
+  const { comments, watch, following, text, write, send, remove, ...pages } = useComments(post);
   const input = useRef<TextInput>(null);
   const [asked, ask] = useState<PostInQuestion>();
   const [chosen, choose] = useState<FeedComment>();
@@ -75,7 +75,7 @@ export function PostWithComments({ post, navigation }: PostWithCommentsProps) {
         ListFooterComponent={<ListFoot {...pages} />}
         style={styles.list}
       />
-      <CommentInput ref={input} text={text} onChange={setText} onSend={() => void send()} />
+      <CommentInput ref={input} text={text} onChange={write} onSend={() => void send()} />
       <PostSheet asked={asked} ask={ask} onDeleted={drop} onReported={leave} />
       <CommentSheet comment={chosen} close={() => choose(undefined)} remove={removeComment} />
       {isDeleted && (

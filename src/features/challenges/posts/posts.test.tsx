@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
-import { FlatList } from 'react-native';
+import { FlatList, Keyboard } from 'react-native';
 import { spoil } from '../../../api/faults';
-import type { FeedPost } from '../../../api/records';
+import type { FeedComment, FeedPost } from '../../../api/records';
 import type { ScreenProps } from '../../../runtime/routes';
 import { fakeTime } from '../../../store/actions/testing';
-import { events, find, press, service, type, wait } from '../../../widgets/screen/testing';
+import { events, find, press, pull, service, type, wait } from '../../../widgets/screen/testing';
 import { Timeline } from '../timeline/Timeline';
 import { openCommunity, postsOf, SOCIAL, scrolledTo, writeAs } from '../timeline/testing';
 import { listedPosts } from '../timeline/useTimeline';
@@ -131,6 +131,44 @@ it('shows a new comment at once, and gives it back when it could not be sent', a
   within(screen.UNSAFE_getAllByProps({ singleFeed: listed })[0]).getByText('1 comment');
 });
 
+it('shows a comment on its way once, also when the post is opened again', async () => {
+  const { listed } = await openPost(1);
+  const write = async (words: string, fault: object) => {
+    service.fault({ path: `${SOCIAL}/comments/${listed.id}/store`, times: 1, ...fault });
+    await type(COMMENT, words);
+    await press('Send comment', 500);
+  };
+  const contents = () => (shown(-1) as FeedComment[]).map(({ content }) => content);
+  await write('Refused', { delay: 10_000, status: 500 });
+  await write('Answer lost', { delay: 60_000 });
+  await press('Back', 500);
+  fireEvent.press(screen.getAllByRole('button', { name: 'Comment' })[1]);
+  await wait(500);
+  expect(contents()).toEqual(['Refused', 'Answer lost', 'Comment 1']);
+  await wait(10_000);
+  await press('OK', 500);
+  expect([contents(), screen.getByLabelText(COMMENT).props.value]).toEqual([
+    ['Answer lost', 'Comment 1'],
+    'Refused',
+  ]);
+  await wait(30_000);
+  expect([contents().length, listed.stat?.comments, screen.queryByText('OK')]).toEqual([2, 2, null]);
+});
+
+it('closes the keyboard after a comment, but not on somebody who writes the next one', async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  await openPost(0);
+  await type(COMMENT, 'First');
+  dismiss.mockClear();
+  await press('Send comment', 300);
+  await type(COMMENT, 'S');
+  await wait(1000);
+  expect(dismiss).not.toHaveBeenCalled();
+  await press('Send comment', 1000);
+  expect(dismiss).toHaveBeenCalledTimes(1);
+  dismiss.mockRestore();
+});
+
 it('counts the letters of a post, and lets an own comment be deleted as soon as the service has it', async () => {
   const { listed, go } = await openPost(0);
   const end = service.fault({ path: `${SOCIAL}/comments/*`, method: 'POST', delay: 3000 });
@@ -212,6 +250,21 @@ describe('whose answer was lost on its way back', () => {
     await press('OK', 500);
     await press('Share', 1000);
     expect(await count()).toBe(2);
+  });
+
+  it('a post that the timeline lists meanwhile does not count as failed', async () => {
+    await openCommunity(FeedsScreen, { params: { timeline_id: 't-1' }, screens });
+    await press('Add a post', 500);
+    await type(WRITE, 'On its way');
+    service.fault({ path: `${SOCIAL}/post/t-1/store`, delay: 40_000, times: 1 });
+    await press('Share', 500);
+    await press('Close', 500);
+    await pull(500);
+    expect(shown(-1)[1].description).toBe('On its way');
+    await wait(31_000);
+    expect(screen.queryByText('OK')).toBeNull();
+    await press('Add a post', 500);
+    expect(screen.getByLabelText(WRITE).props.value).toBe('');
   });
 
   it('a post is not taken for another one that stood there before', async () => {

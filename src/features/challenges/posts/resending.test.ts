@@ -1,9 +1,10 @@
 import { createService } from '../../../../service';
+import { API } from '../../../api/API';
 import { spoil } from '../../../api/faults';
 import type { FeedPost } from '../../../api/records';
 import { replaceFetch } from '../../../platform/http';
 import { resetStore } from '../../../store/testing';
-import { listedPosts } from '../timeline/useTimeline';
+import { listedPosts, loadPosts } from '../timeline/useTimeline';
 import { deliveryFor } from './commentDelivery';
 import { returnDraft, sharePost, takeReturned } from './sharePost';
 
@@ -16,6 +17,8 @@ const signIn = (sample: 'member' | 'organizer', id: number) =>
   resetStore({ appState: { ac: service.tokenOf(sample), user: { id, info: { name: sample } } } });
 const sent = () => service.log.filter(({ path }) => path.endsWith('/store')).map(({ body }) => body);
 const share = (description: string) => sharePost({ timeline_id: 't-1', description }, () => {});
+
+const quietPage = () => ({ change: jest.fn(), takeBack: jest.fn() });
 
 beforeEach(() => {
   service.reset();
@@ -34,8 +37,8 @@ async function commentsOfNewPost() {
   service.log.length = 0;
   const delivery = deliveryFor(post.id);
   // The service starts counting again in each test: earlier ones may have left something for this id.
-  delivery.receive(() => {})();
-  const write = (content: string) => delivery.send({ content, timeline_id: 't-1', post_id: post.id }, []);
+  delivery.open(quietPage())();
+  const write = (content: string) => delivery.send({ content, timeline_id: 't-1', post_id: post.id });
   return { delivery, write, path: `${SOCIAL}/comments/${post.id}` };
 }
 
@@ -48,7 +51,7 @@ it('nothing is sent again in the name of a user who has signed in meanwhile', as
   service.log.length = 0;
   const work = [write('Mine'), share('Mine')];
   signIn('organizer', 201);
-  expect([Boolean(await work[0]), await work[1]]).toEqual([false, false]);
+  expect(await Promise.all(work)).toEqual([false, false]);
   expect(sent()).toEqual([]);
 });
 
@@ -61,16 +64,29 @@ it('a comment that is wanted twice is not taken for the first one', async () => 
   expect(sent()).toHaveLength(3);
 });
 
+it('the same words from before the app was opened are not taken for what has failed', async () => {
+  const { write, path } = await commentsOfNewPost();
+  const [{ id: post_id }] = listedPosts.values();
+  await API.addComment({ content: 'Bravo', timeline_id: 't-1', post_id });
+  service.fault({ path: `${path}/store`, status: 500, times: 1 });
+  expect([await write('Bravo'), await write('Bravo')]).toEqual([false, true]);
+
+  await share('Bravo');
+  listedPosts.clear();
+  service.fault({ path: STORE, status: 500, times: 1 });
+  expect([await share('Bravo'), await share('Bravo')]).toEqual([false, true]);
+  expect(sent()).toHaveLength(6);
+});
+
 it('a failed comment comes back to the page below, once the one above has closed', async () => {
   const { delivery, write, path } = await commentsOfNewPost();
-  const below = jest.fn();
-  const above = jest.fn();
-  delivery.receive(below);
-  const close = delivery.receive(above);
-  close();
+  const below = quietPage();
+  const above = quietPage();
+  delivery.open(below);
+  delivery.open(above)();
   service.fault({ path: `${path}/store`, status: 500, times: 1 });
   await write('Lost');
-  expect([below.mock.calls, above.mock.calls]).toEqual([[['Lost']], []]);
+  expect([below.takeBack.mock.calls, above.takeBack.mock.calls]).toEqual([[['Lost']], []]);
 });
 
 it('a post is found when it is shared again, also after another one', async () => {
@@ -78,6 +94,18 @@ it('a post is found when it is shared again, also after another one', async () =
   expect(await share('First')).toBe(false);
   expect(await share('Second')).toBe(true);
   expect(await share('First')).toBe(true);
+  expect(sent()).toHaveLength(2);
+});
+
+it('a post that failed, but that the timeline lists by now, neither comes back nor goes out again', async () => {
+  spoil(service, STORE, LOST);
+  expect(await share('Look')).toBe(false);
+  const draft = { timeline_id: 't-1', description: 'Look' };
+  returnDraft(draft, 200);
+  returnDraft({ ...draft, description: 'Other' }, 200);
+  await loadPosts('t-1')('', () => {});
+  expect(takeReturned('t-1')?.description).toBe('Other');
+  expect(await share('Look')).toBe(true);
   expect(sent()).toHaveLength(2);
 });
 

@@ -4,7 +4,7 @@ import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { PAGE_LENGTH } from '../timeline/usePages';
 import { listedPosts } from '../timeline/useTimeline';
-import { isRecentOwn } from './earlierAttempt';
+import { type Attempt, createAttempts } from './attempts';
 
 export interface Draft {
   timeline_id: string;
@@ -12,8 +12,10 @@ export interface Draft {
   image?: string;
 }
 
-/** Drafts whose request has failed. The service may have them all the same, if only the answer was lost. */
-let unsure: Draft[] = [];
+const attempts = createAttempts(listedPosts);
+
+/** Attempts that have failed, though the service may have stored the post. */
+let unsure: { draft: Draft; attempt: Attempt<FeedPost> }[] = [];
 
 /** Whether the posts of two drafts can't be told apart: the service doesn't tell which picture a post has. */
 const looksLike = (one: Draft, { timeline_id, description, image }: Draft): boolean =>
@@ -23,41 +25,43 @@ const looksLike = (one: Draft, { timeline_id, description, image }: Draft): bool
 
 const isSame = (one: Draft, other: Draft): boolean => looksLike(one, other) && one.image === other.image;
 
-/**
- * Whether a post comes from an earlier attempt to send this draft. Posts that were already listed don't, even with the
- * same text.
- */
-const isEarlierAttempt =
-  ({ description, image }: Draft) =>
-  (post: FeedPost) =>
-    isRecentOwn(post) &&
-    !listedPosts.has(post.id) &&
+const isPostOf =
+  ({ timeline_id, description, image }: Draft) =>
+  (post: FeedPost): boolean =>
+    post.timeline_id === timeline_id &&
     (post.description ?? '').trim() === description.trim() &&
     Boolean(post.image) === Boolean(image);
 
+const attemptFor = (draft: Draft) => unsure.find((one) => isSame(one.draft, draft))?.attempt;
+
+function forget(attempt: Attempt<FeedPost>, stored: FeedPost): void {
+  unsure = unsure.filter((one) => one.attempt !== attempt);
+  attempts.end(attempt, stored);
+}
+
 /** Sends a post, but not a second time if only the answer was lost. Resolves whether the service has it. */
 export async function sharePost(draft: Draft, done: (post: FeedPost) => void): Promise<boolean> {
+  const earlier = attemptFor(draft);
+  const isListed = [...listedPosts.values()].some((post) => post.timeline_id === draft.timeline_id);
+  // Also if the earlier one had another picture: once both are stored, their posts can't be told apart.
+  if (!isListed || unsure.some((one) => looksLike(one.draft, draft))) {
+    const load = getChallengePosts(draft.timeline_id, PAGE_LENGTH, '', attempts.list);
+    if (!(await root.dispatch(load))) return false;
+  }
+  const attempt = earlier ?? attempts.begin(isPostOf(draft));
   const finish = (post: FeedPost) => {
-    unsure = unsure.filter((one) => !isSame(one, draft));
-    listedPosts.set(post.id, post);
+    forget(attempt, post);
     done(post);
   };
-  const isRepeated = unsure.some((one) => isSame(one, draft));
-  if (unsure.some((one) => looksLike(one, draft))) {
-    let arrived: FeedPost | undefined;
-    const isKnown = await root.dispatch(
-      getChallengePosts(draft.timeline_id, PAGE_LENGTH, '', (page) => {
-        if (isRepeated) arrived = page.find(isEarlierAttempt(draft));
-        // The post of a draft with another picture must not pass for this one's later.
-        else for (const post of page) if (!listedPosts.has(post.id)) listedPosts.set(post.id, post);
-      }),
-    );
-    if (arrived) finish(arrived);
-    if (arrived || !isKnown) return isKnown;
-  }
-  const isStored = await addPost({ ...draft, title: 'tilte' }, finish);
-  if (!isStored && !isRepeated) unsure.push(draft);
-  return isStored;
+  const finishIfListed = () => {
+    const stored = attempts.find(attempt);
+    if (stored) finish(stored);
+    return stored !== undefined;
+  };
+  if (finishIfListed() || (await addPost({ ...draft, title: 'tilte' }, finish)) || finishIfListed())
+    return true;
+  if (!earlier) unsure.push({ draft, attempt });
+  return false;
 }
 
 /** Posts that failed after their writer had left the page, with the writer's id. */
@@ -67,9 +71,18 @@ export function returnDraft(draft: Draft, by: unknown): void {
   returned.push({ draft, by });
 }
 
-/** The user's first post that has come back from this timeline. Each is given only once. */
+/**
+ * The user's first post that has come back from this timeline, unless the timeline lists it by now. Each is given only
+ * once.
+ */
 export function takeReturned(timeline_id?: string): Draft | undefined {
   const { id } = State.getUser();
   const index = returned.findIndex(({ draft, by }) => by === id && draft.timeline_id === timeline_id);
-  return index < 0 ? undefined : returned.splice(index, 1)[0].draft;
+  if (index < 0) return undefined;
+  const [{ draft }] = returned.splice(index, 1);
+  const attempt = attemptFor(draft);
+  const stored = attempt && attempts.find(attempt);
+  if (!stored) return draft;
+  forget(attempt, stored);
+  return takeReturned(timeline_id);
 }

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type FlatList, Keyboard, type LayoutChangeEvent } from 'react-native';
 import type { FeedComment, FeedPost } from '../../../api/records';
-import { sameId } from '../../../runtime/sameId';
 import { getComments } from '../../../store/actions';
 import { State } from '../../../store/state';
 import { tellIfFailed } from '../../../store/tellFailure';
@@ -12,20 +11,26 @@ import { deliveryFor } from './commentDelivery';
 /** For this long the list scrolls to a comment that was just sent. */
 const FOLLOWING_MS = 700;
 
-/** Scrolls the list to the newest comment after it was sent. */
+/** After a comment was sent, scrolls the list to it and closes the keyboard. */
 function useFollowing() {
   const list = useRef<FlatList<FeedComment>>(null);
   const headerHeight = useRef(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isWriting = useRef(false);
   useEffect(() => () => clearTimeout(timer.current), []);
   return {
     list,
     follow: () => {
       clearTimeout(timer.current);
+      isWriting.current = false;
       timer.current = setTimeout(() => {
         timer.current = undefined;
-        Keyboard.dismiss();
+        if (!isWriting.current) Keyboard.dismiss();
       }, FOLLOWING_MS);
+    },
+    /** Called when the user writes the next comment. */
+    keepKeyboard: () => {
+      isWriting.current = true;
     },
     /** The height of the post above the comments: this is where they begin. */
     onHeaderLayout: ({ nativeEvent }: LayoutChangeEvent) => {
@@ -37,26 +42,28 @@ function useFollowing() {
   };
 }
 
-/** Replaces a new comment by its stored version, or removes it if a loaded page already contains that. */
-const withStored = (comment: FeedComment, stored: FeedComment) => (comments: FeedComment[]) =>
-  comments.some(({ id }) => sameId(id, stored.id))
-    ? comments.filter((one) => one !== comment)
-    : comments.map((one) => (one === comment ? stored : one));
-
 export function useComments(post: FeedPost) {
   const { id: post_id, timeline_id } = post;
+  const [delivery] = useState(() => deliveryFor(post_id));
   const { entries, setEntries, ...pages } = usePages<FeedComment>(
-    (cursor, done) => getComments(post_id, PAGE_LENGTH, cursor, done),
+    (cursor, done) =>
+      getComments(post_id, PAGE_LENGTH, cursor, (page) => {
+        done(page);
+        delivery.list(page);
+      }),
     () => post_id,
   );
   const [text, setText] = useState('');
-  const [delivery] = useState(() => deliveryFor(post_id));
-  const { follow, ...following } = useFollowing();
+  const { follow, keepKeyboard, ...following } = useFollowing();
 
-  // A text that comes back stands in front of what the user has typed since.
   useEffect(
-    () => delivery.receive((content) => setText((now) => [content, now].filter(Boolean).join('\n'))),
-    [delivery],
+    () =>
+      delivery.open({
+        change: setEntries,
+        // In front of what the user has typed since.
+        takeBack: (content) => setText((now) => [content, now].filter(Boolean).join('\n')),
+      }),
+    [delivery, setEntries],
   );
 
   async function send(): Promise<boolean> {
@@ -66,21 +73,14 @@ export function useComments(post: FeedPost) {
     const comment: FeedComment = { content, timeline_id, post_id, user };
     countComments(post, 1);
     setText('');
-    setEntries((comments) => [comment, ...comments]);
     follow();
-    const stored = await delivery.send(comment, entries);
-    if (stored) {
-      setEntries(withStored(comment, stored));
-      return true;
-    }
-    setEntries((comments) => comments.filter((one) => one !== comment));
-    countComments(post, -1);
-    return false;
+    const isStored = await delivery.send(comment);
+    if (!isStored) countComments(post, -1);
+    return isStored;
   }
 
   async function remove(comment: FeedComment): Promise<boolean> {
     if (!(await delivery.remove(comment, entries))) return false;
-    setEntries((comments) => comments.filter(({ id }) => !sameId(id, comment.id)));
     countComments(post, -1);
     return true;
   }
@@ -90,7 +90,10 @@ export function useComments(post: FeedPost) {
     comments: entries,
     following,
     text,
-    setText,
+    write: (next: string) => {
+      setText(next);
+      keepKeyboard();
+    },
     send: () => tellIfFailed(send()),
     remove: (comment: FeedComment) => tellIfFailed(remove(comment)),
   };

@@ -56,6 +56,7 @@ export function Timeline({ header, scroll, children, ...props }: TimelineViewPro
   const { posts, menu, rowActions, sheet, banner, endBanner, watch, addPost, ...pages } = useTimeline(props);
   const position = usePosition(props.success ? props.newFeed : undefined, scroll);
   const challengeId = props.challengeDetails?.id;
+  const canPost = Boolean(props.challengeDetails?.timeline_id);
   const renderItem = useCallback(
     ({ item, index }: { item: FeedPost; index: number }) => {
       const key = `${item.id} ${index}`;
@@ -67,6 +68,7 @@ export function Timeline({ header, scroll, children, ...props }: TimelineViewPro
   );
   return (
     <TrivonaView style={styles.root}>
+      {canPost && position.arePostsInSight && !menu && <AddPostButton side="end" onPress={addPost} />}
       <TrivonaFlatList
         {...watch({ onScroll: position.follow, onLayout: position.measureWindow })}
         ref={position.list}
@@ -77,13 +79,15 @@ export function Timeline({ header, scroll, children, ...props }: TimelineViewPro
         maxToRenderPerBatch={3}
         windowSize={7}
         scrollEventThrottle={16}
-        ListHeaderComponent={<TrivonaView onLayout={position.measureHeader}>{header}</TrivonaView>}
+        ListHeaderComponent={
+          <TrivonaView onLayout={position.measureHeader}>
+            {header}
+            {canPost && <AddPostButton onPress={addPost} />}
+          </TrivonaView>
+        }
         ListEmptyComponent={<EmptyTimeline {...pages} />}
         ListFooterComponent={<ListFoot {...pages} />}
       />
-      {props.challengeDetails?.timeline_id && position.arePostsInSight && !menu && (
-        <AddPostButton side="end" onPress={addPost} />
-      )}
       {children}
       <PostSheet {...sheet} />
       {banner && (

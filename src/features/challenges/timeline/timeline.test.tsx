@@ -6,6 +6,7 @@ import type { ScreenProps } from '../../../runtime/routes';
 import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
 import { TrivonaText } from '../../../ui';
+import { turnReader } from '../../../ui/testing';
 import { events, press, service, wait } from '../../../widgets/screen/testing';
 import { Timeline } from './Timeline';
 import { openCommunity, postsOf, SOCIAL, scrolledTo, writeAs } from './testing';
@@ -231,4 +232,13 @@ it('lets an administrator pin own posts, and drops pages that were asked for bef
   expect(idsOf(shown())).toEqual(idsOf(await postsOf('t-1', 10)));
   expect(shown()[0]).toMatchObject({ id: mine.id, pin: true });
   expect(screen.queryByText('Unpin post')).toBeNull();
+});
+
+it("a phone's screen reader finds the button for a new post before the posts", async () => {
+  turnReader(true);
+  await openCommunity(Home);
+  const buttons = screen.getAllByRole('button', { name: /^(Add a post|Post options)$/ });
+  expect(within(buttons[0]).getByText('Add a post')).toBeTruthy();
+  expect(screen.getAllByText('Add a post')).toHaveLength(1);
+  turnReader(false);
 });

@@ -26,14 +26,24 @@ const REST_LOOK = {
   imageBackground: '#e9f1fc',
 } as const;
 
-function mainTextOf({ isGuarded, isRest, title }: WorkoutTask): string {
+const END_LOOK = { image: IMAGES.clap, imageResizeMode: 'contain', imageBackground: '#fff8e6' } as const;
+
+function lookOf({ isOver, isRest, picture }: WorkoutTask): Partial<TaskProps> {
+  if (isOver) return END_LOOK;
+  if (isRest && !picture) return REST_LOOK;
+  return { image: picture || IMAGES.WorkoutDaySample };
+}
+
+function mainTextOf({ isGuarded, isRest, isOver, title }: WorkoutTask): string {
   if (isGuarded) return translate('Landing.TodayPanel.todayWorkout.customized');
+  if (isOver) return translate('workout.program.finished.title', true);
   if (isRest) return translate('GoalTracking.common.todayIsRestDay');
   return title || translate('Landing.TodayPanel.todayWorkout.maintitle', true);
 }
 
-function actionTextOf({ isGuarded, isRest }: WorkoutTask): string {
+function actionTextOf({ isGuarded, isRest, isOver }: WorkoutTask): string {
   if (isGuarded) return translate('Landing.TodayPanel.todayWorkout.prepare');
+  if (isOver) return translate('workout.program.finished.again', true);
   return translate(
     isRest ? 'Landing.TodayPanel.buttons.showNow' : 'Landing.TodayPanel.todayWorkout.actiontitle',
   );
@@ -75,8 +85,7 @@ function Card({ task, assignRandomFW, hideProgressBar }: WorkoutProps & { task: 
       title={translate(task.quick ? 'Fast.workout.text' : 'Landing.TodayPanel.todayWorkout')}
       mainText={mainTextOf(task)}
       actionText={actionTextOf(task)}
-      image={task.picture || IMAGES.WorkoutDaySample}
-      {...(task.isRest && !task.picture && REST_LOOK)}
+      {...lookOf(task)}
       isCompleted={task.isCompleted}
       showClose={Boolean(task.quick)}
       onCloseTask={() => assignRandomFW?.('reset', '', '')}

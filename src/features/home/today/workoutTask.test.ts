@@ -71,6 +71,23 @@ test('a rest day says that it is one until something else takes its place', () =
   expect(onRestDay(null, { randomFW: { id: '77', endAt: tonight() } })).toMatchObject({ isRest: false });
 });
 
+test('from the day after the last workout, the program is over', () => {
+  const atEnd = (lastFollowDate: string | null, info: UserInfo = {}) => {
+    given(info, lastFollowDate);
+    const [sub] = root.state.subsState.subs ?? [];
+    sub.workout = {
+      range: { week: 2, day: 7 },
+      schedule: [entry(3, 'Legs'), { ...entry(4, 'Rest'), is_rest: true }],
+    };
+    return getWorkoutTask();
+  };
+  expect(atEnd(today())).toMatchObject({ isOver: false, title: 'Legs', isCompleted: true });
+  expect(atEnd(null)).toMatchObject({ isOver: true, isRest: false, isCompleted: false });
+  root.state.subsState.subs?.[0].workout?.schedule?.push({ ...entry(1, 'Next'), week: 3 });
+  expect(getWorkoutTask()).toMatchObject({ isOver: false, isRest: true });
+  expect(atEnd(null, { randomFW: { id: '77', endAt: tonight() } })).toMatchObject({ isOver: false });
+});
+
 test('waits for the first catalogue, but not for a quick workout that it lacks', () => {
   const program = { quick: undefined, picture: 'm4.png', isCompleted: false };
   given({ randomFW: { id: 78, endAt: tonight() } });

@@ -29,6 +29,8 @@ export interface WorkoutTask {
   isCompleted: boolean;
   /** Today is a rest day in the program, done or not, and no quick workout replaces it. */
   isRest: boolean;
+  /** The program has ended before today, and no quick workout replaces it. */
+  isOver: boolean;
   lastDone?: ScheduleEntry;
 }
 
@@ -49,13 +51,15 @@ export function getWorkoutTask(): WorkoutTask | 'loading' | undefined {
   if (!today) return undefined;
 
   const { image, image_female } = today.element ?? {};
+  const isOver = !quick && State.isProgramOver();
   return {
     isGuarded: !State.hasAnsweredForWorkouts(),
     quick,
     title: quick?.name ?? titleOf(today),
     picture: quick ? quick.coverImage : State.getUserGender() === 'male' ? image : image_female,
-    isCompleted: quick ? State.isRandomFWFinished(quick.elementId) : State.isTodayOver(),
-    isRest: !quick && today.is_rest === true,
+    isCompleted: quick ? State.isRandomFWFinished(quick.elementId) : !isOver && State.isTodayOver(),
+    isRest: !quick && !isOver && today.is_rest === true,
+    isOver,
     lastDone: lastDoneEntry(),
   };
 }

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Cart, ShoppingWeeks } from '../../../api/records';
 import { buildSharePoints } from '../../../helpers/meals';
-import { getFullDayName } from '../../../helpers/weekDays';
 import { translate } from '../../../i18n';
 import { shareText } from '../../../platform/shareText';
 import { services } from '../../../runtime/services';
@@ -48,22 +47,7 @@ const styles = StyleSheet.create({
 });
 
 const SUBJECT = 'Trivona Shopping List';
-const LAST_DAY = 7;
 const THIS_WEEK = [0];
-
-/** Says for which days this week's list is. */
-function availability(): string {
-  const today = State.getToday('Nutration');
-  const days =
-    today === LAST_DAY
-      ? [translate('shopping.list.tooltip.day.text')]
-      : [
-          translate('shopping.list.tooltip.from.text'),
-          getFullDayName(today),
-          translate('shopping.list.tooltip.to.friday.text'),
-        ];
-  return [translate('shoppingList.toolTip.title'), ...days].join(' ');
-}
 
 interface ShoppingListProps {
   /** See `shoppingListOf`. */
@@ -105,7 +89,7 @@ export function ShoppingList({ list, weeks = THIS_WEEK, nextWeek = false, naviga
       <AlternativesPopup alternatives={alternatives} togglePopup={() => updateAlternativeMeals([])} />
       {!nextWeek && (
         <TrivonaView style={styles.banner}>
-          <TrivonaText style={styles.bannerText}>{availability()}</TrivonaText>
+          <TrivonaText style={styles.bannerText}>{translate('shoppingList.toolTip.title')}</TrivonaText>
         </TrivonaView>
       )}
       <TrivonaView style={styles.list}>

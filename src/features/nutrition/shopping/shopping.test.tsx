@@ -107,7 +107,7 @@ test.each([
   open(plan);
   expect(screen.getByRole('header', { name: 'Your shopping list is empty' })).toBeVisible();
   expect(screen.queryByRole('button', { name: 'Share the shopping list' })).toBeNull();
-  expect(screen.queryByText(/^This list covers you|^Fruit$/)).toBeNull();
+  expect(screen.queryByText(/^This list covers|^Fruit$/)).toBeNull();
 });
 
 test('shares the list, and shows what can be bought instead', () => {
@@ -124,17 +124,6 @@ test('shares the list, and shows what can be bought instead', () => {
   expect(screen.getByText('Tofu')).toBeVisible();
 });
 
-test.each([
-  ['Friday', 6, 'This list covers you for today'],
-  ['Saturday', 7, 'This list covers you from Saturday to Friday'],
-])('on a %s it tells how long it lasts', (_, dayOfMonth, text) => {
-  jest.useFakeTimers({ now: new Date(2026, 2, dayOfMonth, 12) });
-  open({ cart: CART });
-  expect(screen.getByText(text)).toBeVisible();
-  expect(screen.getByRole('checkbox', { name: 'Salt' })).toBeVisible();
-  jest.useRealTimers();
-});
-
 test('the list of a new week is loaded when it begins, also where the page stays open', async () => {
   fakeTime(new Date(2026, 2, 6, 23, 59));
   service.reset();
@@ -143,12 +132,11 @@ test('the list of a new week is loaded when it begins, also where the page stays
   });
   await act(async () => void root.dispatch(loadSubs()));
   await wait(1000);
-  expect(screen.getByText('This list covers you for today')).toBeVisible();
   const loads = () => service.log.filter(({ path }) => path === '/api/get_profile').length;
   const before = loads();
   await wait(61_000);
   await wait(1000);
   expect(loads()).toBe(before + 1);
-  expect(screen.getByText('This list covers you from Saturday to Friday')).toBeVisible();
+  expect(screen.getByText('This list covers the whole week, Saturday to Friday')).toBeVisible();
   jest.useRealTimers();
 });

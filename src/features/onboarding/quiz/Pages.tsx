@@ -1,6 +1,7 @@
 import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, Easing, StyleSheet } from 'react-native';
+import { Animated, Easing, StyleSheet, type View } from 'react-native';
 import { direction } from '../../../platform/direction';
+import { screenReader } from '../../../platform/screenReader';
 import { useWindowSize } from '../../../platform/window';
 import { TrivonaView, useNativeDriver } from '../../../ui';
 import { Covered } from '../../../ui/windows/Covered';
@@ -16,13 +17,15 @@ const styles = StyleSheet.create({
 
 interface PagesProps {
   shown: number;
+  /** The title of the shown page, for screen readers. */
+  title: string;
   /** Called when the page has stopped moving. */
   onShown: () => void;
   children: ReactNode;
 }
 
 /** Pages side by side, in reading order. The user can't swipe them. */
-export function Pages({ shown, onShown, children }: PagesProps) {
+export function Pages({ shown, title, onShown, children }: PagesProps) {
   const { width } = useWindowSize();
   const [place] = useState(() => new Animated.Value(shown));
   /** The page that has stopped moving. Until then, a tap would mark a card without choosing it. */
@@ -41,10 +44,23 @@ export function Pages({ shown, onShown, children }: PagesProps) {
     );
   }, [place, shown]);
 
+  const root = useRef<View>(null);
+  const entered = useRef(shown);
+  useEffect(() => {
+    if (resting === entered.current) return;
+    entered.current = resting;
+    screenReader.enter(root.current, title);
+  }, [resting, title]);
+
   const forward = direction.isRightToLeft() ? width : -width;
   const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [0, forward] });
   return (
-    <TrivonaView style={styles.window} pointerEvents={resting === shown ? 'auto' : 'none'}>
+    <TrivonaView
+      ref={root}
+      collapsable={false}
+      style={styles.window}
+      pointerEvents={resting === shown ? 'auto' : 'none'}
+    >
       <Animated.View style={[styles.row, { transform: [{ translateX }] }]}>
         {Children.map(children, (page, index) => (
           <Covered isCovered={index !== shown || resting !== shown} style={{ width }}>

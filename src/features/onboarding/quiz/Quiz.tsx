@@ -17,7 +17,7 @@ import {
 } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { SVG } from '../../../ui/assets/SVG';
-import { QuizTrainingPlace, QuizUserTarget } from '../../../widgets/inputs';
+import { goalQuestion, placeQuestion, QuizTrainingPlace, QuizUserTarget } from '../../../widgets/inputs';
 import { GenderStep } from './GenderStep';
 import { Pages } from './Pages';
 import { useQuiz } from './useQuiz';
@@ -93,6 +93,11 @@ export function Quiz(props: ScreenProps<'Wizard'>) {
       />
     ),
   };
+  const titles = {
+    gender: translate('Quiz.whatIsUrGender'),
+    goal: goalQuestion(gender),
+    place: placeQuestion(gender),
+  };
   return (
     <TrivonaView style={styles.screen}>
       <Match isMatching={quiz.isMatching} />
@@ -118,7 +123,7 @@ export function Quiz(props: ScreenProps<'Wizard'>) {
           {translate(gender === 'female' ? 'Quiz.letsKnowYou.female' : 'Quiz.letsKnowYou.male')}
         </TrivonaText>
       </TrivonaView>
-      <Pages shown={quiz.step} onShown={quiz.onShown}>
+      <Pages shown={quiz.step} title={titles[quiz.steps[quiz.step]]} onShown={quiz.onShown}>
         {quiz.steps.map((step) => (
           <TrivonaScrollView key={step} contentContainerStyle={styles.page}>
             {pages[step]}

@@ -182,13 +182,16 @@ describe('an AMRAP', () => {
     sees('٠٢:٠٠');
     await wait(10_000);
     sees('٠١:٥٠');
-    await touch(PAUSE);
-    await wait(60_000);
-    sees('٠١:٥١');
-    await touch(GO_ON);
-    sees('٠١:٥٠');
-    await wait(110_000);
-    sees('٠٠:٠٠');
+    // Pauses neither lengthen nor shorten it.
+    for (let pause = 0; pause < 10; pause++) {
+      await wait(500);
+      await touch(PAUSE);
+      await wait(6000);
+      await touch(GO_ON);
+    }
+    sees('٠١:٤٥');
+    await wait(104_000);
+    sees('٠٠:٠١');
     await wait(1000);
     sees('Lunge');
   });
@@ -203,6 +206,40 @@ describe('an AMRAP', () => {
     sees('دوس علشان تكمل');
     await wait(100);
     sees('دوس علشان توقف');
+  });
+
+  it('has what was swapped in the rest before it, also by ear, and the rest what was swapped in it', async () => {
+    const say = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+    jest.spyOn(screenReader, 'isOn').mockReturnValue(true);
+    const swappable = exercise('Squat', '12');
+    Object.assign(swappable.element as object, {
+      replaces: [
+        { id: 8, name: 'Lunge' },
+        { id: 9, name: 'Crunch' },
+      ],
+    });
+    const swap = async (name: string) => {
+      fireEvent.press(screen.getAllByLabelText('بدّل التمرين')[0]);
+      await wait(500);
+      fireEvent.press(screen.getByText(name));
+      await wait(2000);
+    };
+    await open(
+      [
+        single(exercise('Row', '8', '01:00')),
+        { mode: 'amrap', duration: 2, items: [swappable, exercise('Plank', 'MAX')] },
+      ],
+      { index: 1 },
+    );
+    await wait(FIRST);
+    await swap('Lunge');
+    await press('التمرين اللي بعده', 2000);
+    sees('Lunge', 'Plank');
+    expect(say.mock.lastCall?.[0]).toMatch(/\nLunge.*\nPlank/);
+    await swap('Crunch');
+    await press('التمرين اللي قبله', 2000);
+    sees('Crunch');
+    jest.mocked(screenReader.isOn).mockRestore();
   });
 });
 

@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { BackHandler, Button } from 'react-native';
+import { Button } from 'react-native';
 import type { ExerciseElement, ScheduleEntry } from '../../../api/records';
 import { fakeTime } from '../../../store/actions/testing';
 import { State } from '../../../store/state';
@@ -86,14 +86,4 @@ it('the demo day leaves no record for the real day of its number', async () => {
 it('holds nobody up where there is nothing to fetch', async () => {
   const { shown } = await open(dayOf({ image: 'a.jpg' }));
   expect([shown()[0], downloaded()]).toEqual(['Element', ['@3-2']]);
-});
-
-it('lets the clock of the overview go on when the user turns back', async () => {
-  const resumeTimer = jest.fn();
-  // Opened over another screen, as in the app: only then does it get the back key before the navigation.
-  const { go, stack } = await openOnline(LoadingVideos, { routes: ['Tabbed'] });
-  go('Tested', { payload: dayOf({ video: 'a.mp4' }), active_day: 2, active_week: 3, resumeTimer });
-  await wait();
-  await act(async () => (BackHandler as never as { mockPressBack(): void }).mockPressBack());
-  expect([stack(), resumeTimer.mock.calls]).toEqual([['Tabbed'], [[]]]);
 });

@@ -2,10 +2,9 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { dayVideos } from '../../../helpers/plan/dayVideos';
 import type { ScreenProps } from '../../../runtime/routes';
 import { State } from '../../../store/state';
-import { useBackKey, useIsInFront } from '../../../ui';
+import { useIsInFront } from '../../../ui';
 import { CacheManager } from '../../../ui/CacheManager';
 import { batchPercentage } from '../../../ui/mediaCache/batchPercentage';
-import { goBack } from '../../../widgets/screen';
 
 /** An instance of its own, so that cancelling another download doesn't stop this one. */
 const cache = new CacheManager();
@@ -23,13 +22,6 @@ export function useVideoDownload({ navigation, route: { params } }: ScreenProps<
     State.resetStateValue('previous_screen', 'downloadvideo');
     navigation.navigate('Element', { ...params, fromLoadingVideos: true });
   }, [navigation, params]);
-
-  // The overview has stopped its stopwatch for the player, and opens no exercise until it runs again.
-  useBackKey(() => {
-    params.resumeTimer?.();
-    goBack(navigation);
-    return true;
-  });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one download for each visit
   useEffect(() => {

@@ -67,7 +67,7 @@ export function ExercisePanel({ model, step, isBackground }: ExercisePanelProps)
       {isReady && !isBackground && (
         <LeftToRight style={styles.words}>
           <TrivonaView style={styles.about}>
-            <SetsLabel step={step} />
+            <SetsLabel step={step} gran={model.gran} />
             <TrivonaView style={styles.passive}>
               <TrivonaText numberOfLines={3} style={styles.name}>
                 {name}

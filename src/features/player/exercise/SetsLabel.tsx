@@ -69,10 +69,10 @@ function Mode({ mode }: { mode: string }) {
   );
 }
 
-/** The round and the training mode of a step. */
-export function SetsLabel({ step }: { step: PlanStep }) {
-  if (!hasSetsLabel(step)) return null;
-  const round = roundText(step);
+/** The round and the training mode of a step. `gran` is the amount of its exercise. */
+export function SetsLabel({ step, gran }: { step: PlanStep; gran?: string }) {
+  if (!hasSetsLabel(step, gran)) return null;
+  const round = roundText(step, gran);
   return (
     <LeftToRight style={styles.row}>
       {round && (

@@ -87,10 +87,10 @@ it.each([{ isDemoDay: true }, { isFastWorkout: true }])('changes only the day it
   expect(stored()).toEqual(['Row 12 reps', 'Row 20 reps']);
 });
 
-it('swaps inside an open-ended round for this workout, and lets it run on', () => {
-  const player = play(
-    createDay(group('amrap', 1, { element: row(), gran: '12 reps' }, { element: row(), gran: '8 reps' })),
-  );
+it('swaps inside an open-ended round for this workout only, and lets it run on', () => {
+  const round = group('amrap', 1, { element: row(), gran: '12 reps' }, { element: row(), gran: '8 reps' });
+  const keepRoundSwap = jest.fn();
+  const player = play(createDay(round), { ...IN_PROGRAM, keepRoundSwap });
   player.set({ amrapPlaying: 'running' });
   for (const [index, name] of ['Squat', 'Lunge'].entries()) {
     player.set({ currentAmRapIndex: index, currentAmrapModel: player.getModel(index) });
@@ -98,11 +98,14 @@ it('swaps inside an open-ended round for this workout, and lets it run on', () =
     expect(player.getState().amrapPlaying).toBe('paused');
     onAmRapWorkoutReplaceClicked(player, row().replaces!.find((one) => one.name === name)!);
   }
-  const { amRapItems, amrapPlaying } = player.getState();
-  expect(amRapItems.map(({ element, gran }) => `${(element as ExerciseElement).name} ${gran}`)).toEqual([
-    'Squat 00:40',
-    'Lunge 8 reps',
-  ]);
-  expect(amrapPlaying).toBe('running');
+  expect(player.getState().amrapPlaying).toBe('running');
+  expect(namesIn(player.getState().payload)).toEqual(['Squat 00:40', 'Lunge 8 reps', 'Row 20 reps']);
+  expect(stored()).toEqual(['Row 12 reps', 'Row 8 reps', 'Row 20 reps']);
+  expect(keepRoundSwap).toHaveBeenCalledTimes(2);
   expect(events).toEqual([]);
+
+  player.next();
+  choose(player, 'Lunge');
+  expect(namesIn(player.getState().payload)).toEqual(['Squat 00:40', 'Lunge 8 reps', 'Lunge 20 reps']);
+  expect(stored()).toEqual(['Lunge 12 reps', 'Lunge 8 reps', 'Lunge 20 reps']);
 });

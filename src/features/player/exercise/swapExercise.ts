@@ -1,9 +1,9 @@
 import type { ExerciseElement, ExerciseItem, ScheduleEntry } from '../../../api/records';
-import { noteSwap, replaceWorkoutElement } from '../../../helpers/exerciseSwap';
+import { noteSwap, replaceWorkoutElement, swapForNow } from '../../../helpers/exerciseSwap';
 import { copyOf } from '../../../runtime/copyOf';
 import { services } from '../../../runtime/services';
 import { State } from '../../../store/state';
-import { type ItemPlace, replaceWorkoutItem } from '../../../store/state/entries';
+import { type ItemPlace, replaceWorkoutItem, withGroups } from '../../../store/state/entries';
 import type { PlayerStore } from '../contract';
 import { onChangeWorkoutBtnClick } from './toggles';
 
@@ -11,20 +11,13 @@ import { onChangeWorkoutBtnClick } from './toggles';
  * A copy of the day with `item` in that place. Its groups are copied as well, so that changes of the stored day don't
  * show here.
  */
-const withItem = (day: ScheduleEntry, place: ItemPlace, item: ExerciseItem): ScheduleEntry => ({
-  ...day,
-  sections: day.sections?.map((section, position) => ({
-    ...section,
-    items: section.items?.map((group, groupPosition) => ({
-      ...group,
-      items: group.items?.map((one, itemPosition) =>
-        position === place.section && groupPosition === place.item && itemPosition === place.sub_item
-          ? item
-          : one,
-      ),
-    })),
-  })),
-});
+const withItem = (day: ScheduleEntry, place: ItemPlace, item: ExerciseItem): ScheduleEntry =>
+  withGroups(day, (group, { section, item: position }) => ({
+    ...group,
+    items: group.items?.map((one, index) =>
+      section === place.section && position === place.item && index === place.sub_item ? item : one,
+    ),
+  }));
 
 /** Returns the day with the alternative in that place, and changes the user's program as well. */
 function swapped({ params, getState }: PlayerStore, place: ItemPlace, alternative: ExerciseElement) {
@@ -67,12 +60,13 @@ export function onWorkoutReplaceClicked(player: PlayerStore, alternative: Exerci
 /** Replaces one exercise of an AMRAP round by an alternative, for this workout only. */
 export function onAmRapWorkoutReplaceClicked(player: PlayerStore, alternative: ExerciseElement): void {
   onChangeWorkoutBtnClick(player);
-  const { plan, index, payload, currentAmRapIndex, amRapItems } = player.getState();
-  const { section, item: position } = plan[index];
-  const group = payload.sections?.[section]?.items?.[position];
-  const item = group?.items?.[currentAmRapIndex];
-  if (group?.mode !== 'amrap' || !item) return;
-  // Includes earlier swaps, which keep their amounts.
-  const shown = { ...group, items: amRapItems.length ? amRapItems : group.items };
-  player.set({ amRapItems: replaceWorkoutElement(item, alternative, true, shown, currentAmRapIndex) });
+  const { plan, index, payload, currentAmRapIndex } = player.getState();
+  const { section, item } = plan[index];
+  const place = { section, item, sub_item: currentAmRapIndex };
+  const group = payload.sections?.[section]?.items?.[item];
+  const former = group?.mode === 'amrap' ? group.items?.[currentAmRapIndex] : undefined;
+  const swapped = former && swapForNow(former, alternative.id);
+  if (!swapped) return;
+  player.set({ payload: withItem(payload, place, swapped) });
+  player.params.keepRoundSwap?.(place, swapped);
 }

@@ -191,7 +191,7 @@ test.each([undefined, '2026-03-10'])(
     await open({ name: 'Sara', birthDate });
     await press('Age', DOUBLE_TAP);
     expect(find('Done')).toBeDisabled();
-    const [wheel] = screen.getAllByRole('slider').slice(-1);
+    const [wheel] = screen.getAllByRole('adjustable').slice(-1);
     await act(async () =>
       fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } }),
     );

@@ -1,6 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { fakeTime } from '../../../store/actions/testing';
 import { State } from '../../../store/state';
+import { turnReader } from '../../../ui/testing';
 import { press, sent, service, type, wait } from '../../../widgets/screen/testing';
 import { open, shown, stack } from '../../auth/testing';
 
@@ -75,6 +77,20 @@ it('who has forgotten the password sets a new one by code, and signs in with it'
 
 describe('a member changes the password', () => {
   const openForm = () => open('ChangePassword', {}, { ac: service.tokenOf('member'), user: { id: 1 } });
+
+  it('and hears at each try what is wrong', async () => {
+    turnReader(true);
+    await openForm();
+    await fill({ [CURRENT]: 'trivona1', [NEW]: 'changed1', [AGAIN]: 'changed2' });
+    const say = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+    say.mockClear();
+    for (const count of [1, 2]) {
+      await change();
+      await wait(1000);
+      expect(say.mock.calls.map(([text]) => text)).toEqual(Array(count).fill(DIFFERENT));
+    }
+    turnReader(false);
+  });
 
   it.each([
     [{ [NEW]: 'a', [AGAIN]: 'b' }, INCOMPLETE],

@@ -9,8 +9,6 @@ import { useSaving } from '../useSaving';
 import { askToRemind } from './askToRemind';
 import { mealRemindersOfToday, replaceMeal, timeOfMeal } from './mealReminders';
 
-const DAYS_AHEAD = 7;
-
 /** What the wheels in the popup are for, and what they may show. */
 interface Picking {
   /** Undefined for the time of the next workout. */
@@ -73,7 +71,7 @@ export function useReminders() {
     pickWorkoutTime: () =>
       open(
         () => workoutDate ?? State.offerReminder(new Date()),
-        () => ({ min: new Date(), max: dateOf().add(DAYS_AHEAD, 'day').endOf('day').toDate() }),
+        () => ({ min: new Date(), max: State.latestReminder() }),
       ),
 
     switchMeal(meal: MealReminder): void {

@@ -1,4 +1,5 @@
 import { PERIODIC_TEXT } from '../../../helpers/periods';
+import type { Unit } from '../../../helpers/withUnit';
 import { type TextKey, translate } from '../../../i18n';
 import { windowSize } from '../../../platform/window';
 import { DailyComparison } from '../../../widgets/tracking';
@@ -9,7 +10,7 @@ interface DayAndGoalProps {
   value: number;
   goal: number;
   goalText: TextKey;
-  gran: string;
+  gran: Unit;
   themeColor?: string;
 }
 

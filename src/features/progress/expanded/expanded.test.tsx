@@ -97,6 +97,21 @@ test('calories end at the need of the day, but not those of a week', async () =>
   expect(screen.queryByText(new RegExp(`^${shownNumber(need)} kcal`))).toBeNull();
 });
 
+test('each figure has the noun in its own form: of today, of yesterday, and the goal', async () => {
+  const chartData = { labels: ['May 6'], values: [1505] };
+  const body = { value: { value: 1505 }, prevValue: { value: 11 }, chartData };
+  await openProgress(StepsExpanded, { info: { goal_tracking_prefs: { goals: { steps: 5003 } } } });
+  await record({ stepsValue: 0 });
+  act(() => void root.dispatch({ type: 'CHANGE_LANGUAGE', selectedLanguage: 2 }));
+  service.fault({ path: '/metric/progress/steps', status: 200, body });
+  await pull(100);
+  const shown = ['١٥٠٥ خطوات', '١١ خطوة', '٥٠٠٣ خطوات'].map(
+    (text) => screen.queryAllByText(new RegExp(`^\\P{L}*${text}$`, 'u')).length,
+  );
+  // Today's figure also stands beside the goal, which has a row of its own, too.
+  expect(shown).toEqual([2, 1, 2]);
+});
+
 test.each([
   ['water goal', WaterExpanded, ['Daily water goal', 'Set the goal']],
   ['steps goal', StepsExpanded, ['Steps goal', 'Set the goal']],

@@ -2,13 +2,14 @@ import { useState } from 'react';
 import type { ScreenId } from '../../../api/metricIds';
 import type { Period } from '../../../helpers/periods';
 import { type TextKey, translate } from '../../../i18n';
+import { type MetricUnit, unitOf } from '../../../services/metrics/catalogue';
 import type { IconKey } from '../../../ui/assets';
 import { useFigures } from './useFigures';
 
 /** What `METRIC_CONFIGS` tells of every metric with a screen. */
 interface MetricLook {
   title: TextKey;
-  gran: TextKey;
+  gran: MetricUnit;
   SVGIcon: IconKey;
   themeColor: string;
   successText: TextKey;
@@ -23,7 +24,7 @@ export function useMetricScreen(id: ScreenId, look: MetricLook, defaultPeriod: P
   const [showSuccess, setSuccess] = useState(false);
   const { figures, hasFailed, reload } = useFigures(id, period);
   const title = translate(look.title);
-  const gran = translate(look.gran);
+  const gran = unitOf(look);
   return {
     isDay: period === 'daily',
     figures,

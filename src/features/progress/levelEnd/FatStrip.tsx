@@ -3,8 +3,14 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, Sty
 import { percent } from '../../../i18n';
 import { direction } from '../../../platform/direction';
 import { windowSize } from '../../../platform/window';
-import { offsetFromStart, TrivonaImage, TrivonaScrollView, TrivonaView } from '../../../ui';
-import { fitRuler } from '../../../widgets/gauges/fitRuler';
+import {
+  adjustable,
+  offsetFromStart,
+  TrivonaImage,
+  TrivonaScrollView,
+  TrivonaView,
+  useNewValue,
+} from '../../../ui';
 import { withinRuler } from '../../../widgets/gauges/ruler';
 import { CELL, type FatStep, fatAt, offsetOf } from './fatScale';
 
@@ -30,6 +36,8 @@ export function FatStrip({ scale, fat, lastOffset, label, onChange }: FatStripPr
   const [start] = useState(() => lastOffset.current ?? offsetOf(scale, fat));
   /** Before the user moves the strip, `onChange` isn't called: a value between two pictures would change by itself. */
   const state = useRef<'coming' | 'waiting' | 'moved'>('coming');
+  const text = percent(Math.round(fat));
+  const noteNew = useNewValue(text);
   const end = CELL * (scale.length - 1);
   const ends = { min: scale[0].value, max: scale[scale.length - 1].value };
 
@@ -43,26 +51,24 @@ export function FatStrip({ scale, fat, lastOffset, label, onChange }: FatStripPr
     if (state.current === 'waiting' && !isAtStart) state.current = 'moved';
     if (state.current !== 'moved') return;
     lastOffset.current = offset;
+    noteNew();
     onChange(fatAt(scale, offset));
   }
 
-  const { box } = fitRuler({
-    settle: () => undefined,
-    step: (by) => {
-      state.current = 'moved';
-      // An unknown body fat (0) is below the scale, where a step would have no effect.
-      scrollTo(offsetOf(scale, withinRuler(ends, fat) + by), false);
-    },
+  const moves = adjustable((steps) => {
+    state.current = 'moved';
+    // An unknown body fat (0) is below the scale, where a step would have no effect.
+    const next = withinRuler(ends, withinRuler(ends, fat) + steps);
+    scrollTo(offsetOf(scale, next), false);
   });
   return (
     <TrivonaView
-      {...box}
-      accessibilityRole="adjustable"
-      accessibilityLabel={label}
+      {...moves}
+      aria-label={label}
       aria-valuemin={ends.min}
       aria-valuemax={ends.max}
       aria-valuenow={Math.round(fat)}
-      aria-valuetext={percent(Math.round(fat))}
+      aria-valuetext={text}
       style={styles.box}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >

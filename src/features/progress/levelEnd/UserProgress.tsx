@@ -22,6 +22,7 @@ import {
   TrivonaView,
 } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
+import { Covered } from '../../../ui/windows/Covered';
 import { UpdateUserBlockerPop } from '../../../widgets/body';
 import { resetTo } from '../../../widgets/screen/resetTo';
 import { FatStrip } from './FatStrip';
@@ -127,33 +128,35 @@ export function UserProgress(props: ScreenProps<'UserProgress'>) {
   const ok = translate('levelEnd.save');
   return (
     <TrivonaView style={[styles.page, { paddingTop: top, paddingBottom: bottom + rh(12) }]}>
-      <TrivonaScrollView contentContainerStyle={styles.content}>
-        <TrivonaImage source={IMAGES.clap} style={styles.clap} />
-        <TrivonaText accessibilityRole="header" style={styles.headline}>
-          {translate('levelEnd.praise')}
-        </TrivonaText>
-        <TrivonaText style={styles.line}>
-          {`${translate('levelEnd.finished', true)} ${level} ${translate('levelEnd.ofProgram')}`}
-        </TrivonaText>
-        <TrivonaText style={styles.program}>{program}</TrivonaText>
-        <TrivonaView style={styles.row}>
-          <TrivonaImage source={IMAGES.arm} style={styles.arm} />
-          <TrivonaText style={styles.line}>{translate('levelEnd.successfully')}</TrivonaText>
+      <Covered isCovered={sheet !== undefined} style={styles.page}>
+        <TrivonaScrollView contentContainerStyle={styles.content}>
+          <TrivonaImage source={IMAGES.clap} style={styles.clap} />
+          <TrivonaText accessibilityRole="header" style={styles.headline}>
+            {translate('levelEnd.praise')}
+          </TrivonaText>
+          <TrivonaText style={styles.line}>
+            {`${translate('levelEnd.finished', true)} ${level} ${translate('levelEnd.ofProgram')}`}
+          </TrivonaText>
+          <TrivonaText style={styles.program}>{program}</TrivonaText>
+          <TrivonaView style={styles.row}>
+            <TrivonaImage source={IMAGES.arm} style={styles.arm} />
+            <TrivonaText style={styles.line}>{translate('levelEnd.successfully')}</TrivonaText>
+          </TrivonaView>
+          <Card
+            title={translate('levelEnd.weight.question')}
+            hint={`${translate('levelEnd.weight.last')} ${kilograms(body.last.weight)}`}
+            onEdit={() => setSheet(isValidUpdate() ? 'weight' : 'tooEarly')}
+          />
+          <Card
+            title={translate('levelEnd.fat.question')}
+            hint={translate('levelEnd.fat.hint')}
+            onEdit={() => setSheet('fat')}
+          />
+        </TrivonaScrollView>
+        <TrivonaView style={[styles.foot, sheet && styles.away]}>
+          <ActionBtn text={translate('levelEnd.continue')} style={styles.button} onPress={save} />
         </TrivonaView>
-        <Card
-          title={translate('levelEnd.weight.question')}
-          hint={`${translate('levelEnd.weight.last')} ${kilograms(body.last.weight)}`}
-          onEdit={() => setSheet(isValidUpdate() ? 'weight' : 'tooEarly')}
-        />
-        <Card
-          title={translate('levelEnd.fat.question')}
-          hint={translate('levelEnd.fat.hint')}
-          onEdit={() => setSheet('fat')}
-        />
-      </TrivonaScrollView>
-      <TrivonaView style={[styles.foot, sheet && styles.away]}>
-        <ActionBtn text={translate('levelEnd.continue')} style={styles.button} onPress={save} />
-      </TrivonaView>
+      </Covered>
       <ContentModalOvelay
         show={sheet === 'weight'}
         model={{ title: translate('levelEnd.weight.title'), ok }}

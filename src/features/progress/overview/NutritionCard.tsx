@@ -27,7 +27,7 @@ export function NutritionCard({ value, goal, navigation, onPress, isMinimized }:
     return (
       <MetricWidget
         {...card}
-        gran={translate(gran)}
+        gran={gran}
         activateWidgetText={translate(TEXTS.activateWidgetText, true)}
         ProgressStarted={hasStarted && value !== 0}
         value={value}
@@ -46,7 +46,7 @@ export function NutritionCard({ value, goal, navigation, onPress, isMinimized }:
           void root.dispatch(updateGoalTrackingPrefs('started_nutration', true));
         }}
       >
-        <MetricWidget ProgressStarted {...card} gran={translate(gran)} value={100} goal={200} />
+        <MetricWidget ProgressStarted {...card} gran={gran} value={100} goal={200} />
       </GuardedView>
     </MetricWidgetContainer>
   );

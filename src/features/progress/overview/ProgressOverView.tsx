@@ -32,7 +32,7 @@ export function ProgressOverView({ navigation }: Pick<TabProps, 'navigation'>) {
       <MetricWidget
         ProgressStarted
         title={translate(WATER.title)}
-        gran={translate(WATER.gran)}
+        gran={WATER.gran}
         widgetId={WATER.widgetId}
         themeColor={WATER.themeColor}
         value={today.consumedWater}

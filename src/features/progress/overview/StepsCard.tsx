@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { METRIC_IDS } from '../../../api/metricIds';
 import { translate } from '../../../i18n';
 import { services } from '../../../runtime/services';
-import { METRIC_CONFIGS } from '../../../services/metrics/catalogue';
+import { METRIC_CONFIGS, unitOf } from '../../../services/metrics/catalogue';
 import { State } from '../../../store/state';
 import { ActivateSteps, type DayFigures, MetricWidget } from '../../../widgets/tracking';
 import { Permissions } from '../../health';
@@ -32,7 +32,7 @@ export function StepsCard({ today, isMinimized, onPress }: StepsCardProps) {
         <MetricWidget
           ProgressStarted
           title={translate(title)}
-          gran={translate(gran)}
+          gran={unitOf({ gran })}
           widgetId={widgetId}
           themeColor={themeColor}
           value={isDistance ? today.stepsDistance : today.stepsValue}

@@ -58,10 +58,7 @@ export function OldProgress(tab: TabProps) {
       )}
       <ImagePermissionModal ref={page.chooser} onImageSelect={page.takePicture} />
       <PhotoSheet
-        title={translate(
-          sheet.isNew ? 'progress.upload.image.btn.text' : 'progress.edit.image.title.text',
-          true,
-        )}
+        isNew={sheet.isNew}
         image={sheet.image}
         weight={sheet.weight}
         setWeight={sheet.setWeight}

@@ -42,7 +42,8 @@ const styles = StyleSheet.create({
 interface PhotoSheetProps {
   /** The URL of the photo that the weight is for. Undefined closes the sheet. */
   image?: string;
-  title: string;
+  /** Whether the photo is only being added. */
+  isNew: boolean;
   weight: string;
   setWeight: (weight: string) => void;
   onSave: () => void;
@@ -50,8 +51,11 @@ interface PhotoSheetProps {
 }
 
 /** Asks what the user weighed when a photo was taken. */
-export function PhotoSheet({ image, title, weight, setWeight, onSave, onBack }: PhotoSheetProps) {
-  const label = translate('progress.upload.image.popup.current.weight.text', true);
+export function PhotoSheet({ image, isNew, weight, setWeight, onSave, onBack }: PhotoSheetProps) {
+  const title = isNew ? 'progress.upload.image.btn.text' : 'progress.edit.image.title.text';
+  const label = isNew
+    ? translate('progress.upload.image.popup.current.weight.text', true)
+    : translate('progress.edit.image.weight.text');
   const kilograms = translate('Profile.units.kg');
   const isWrong = weight !== '' && photoWeight(weight) === undefined;
   return (
@@ -59,7 +63,7 @@ export function PhotoSheet({ image, title, weight, setWeight, onSave, onBack }: 
       back
       type={MODALS_TYPES.PAGE_SHEET}
       show={image !== undefined}
-      title={title}
+      title={translate(title, true)}
       togglePopup={onBack}
       onBack={onBack}
     >

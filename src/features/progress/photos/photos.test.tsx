@@ -64,6 +64,12 @@ const choose = async (place: number, action: string) => {
   fireEvent.press(menus()[place]);
   await press(action, 500);
 };
+async function choosePhoto() {
+  await press('Add ', 500);
+  await press('Photo gallery', 500);
+  await press('Done', 500);
+  await wait(1500);
+}
 /** The list of photos that was last saved in the profile. */
 const saved = () =>
   service.log
@@ -146,7 +152,7 @@ test('a changed weight is saved, with the photos whose picture did not load, and
   const added = { code: 'later', date: '2026-05-02T09:00:00.000Z', weight: 79 };
   await API.UserUpdateInfo({ progressImages: [...State.getUserProgressImages(), added] });
   await choose(0, 'Change the weight');
-  fireEvent.changeText(screen.getByLabelText('Your current weight'), '77');
+  fireEvent.changeText(screen.getByLabelText('Your weight on that day'), '77');
   await press('Save', 500);
   expect(saved()?.map((photo) => [photo.code, photo.weight])).toEqual([
     ['later', 79],
@@ -154,6 +160,32 @@ test('a changed weight is saved, with the photos whose picture did not load, and
     [code, '77'],
   ]);
   expect(screen.getByText('77 kg')).toBeOnTheScreen();
+});
+
+test('the weight of an old photo begins with its own, and is not proposed for a new one', async () => {
+  const [newer, older, wrong] = await open(
+    { date: '2026-04-28T09:00:00.000Z', weight: '81.5' },
+    { date: '2026-04-20T09:00:00.000Z', weight: 84 },
+    { date: '2026-04-02T09:00:00.000Z', weight: '8' },
+  );
+  await scroll(0.5);
+  const field = () => screen.getByLabelText('Your weight on that day');
+  await choose(0, 'Change the weight');
+  expect(field().props.value).toBe('81.5');
+  fireEvent.changeText(field(), '80.5');
+  await press('Save', 500);
+  await choose(2, 'Change the weight');
+  expect(field().props.value).toBe('');
+  await press('Back', 500);
+  await choose(1, 'Change the weight');
+  await press('Save', 500);
+  expect(saved()?.map(({ code, weight }) => [code, weight])).toEqual([
+    [newer, '80.5'],
+    [older, '84'],
+    [wrong, '8'],
+  ]);
+  await choosePhoto();
+  expect(screen.getByLabelText('Your current weight').props.value).toBe('82.4');
 });
 
 test('photos whose pictures did not load can be asked for again', async () => {
@@ -202,13 +234,6 @@ describe('a deletion', () => {
 
 describe('a new photo', () => {
   const field = () => screen.getByLabelText('Your current weight');
-
-  async function choosePhoto() {
-    await press('Add ', 500);
-    await press('Photo gallery', 500);
-    await press('Done', 500);
-    await wait(1500);
-  }
   async function add(weight: string) {
     await choosePhoto();
     fireEvent.changeText(field(), weight);

@@ -11,6 +11,7 @@ import {
 import type { TabProps } from '../tab/tabs';
 import { LEAST_HEIGHT } from './Photo';
 import type { PhotoAction } from './PhotoMenu';
+import { photoWeight } from './photoWeight';
 import { type ShownPhoto, usePhotos } from './usePhotos';
 
 /** Milliseconds until the picture chooser has closed. */
@@ -20,6 +21,7 @@ const SHEET_DELAY = 1000;
 interface Asked {
   image: string;
   code?: string;
+  weight: string;
 }
 
 const storedWeight = () => String(State.getUserWeight() || '');
@@ -29,9 +31,8 @@ export function usePhotoTab(tab: TabProps) {
   const count = tab.screenfuls * Math.ceil(useWindowSize().height / LEAST_HEIGHT);
   const { photos, add, changeWeight, remove, ...list } = usePhotos(count);
   const chooser = useRef<ImagePermissionModalHandle>(null);
-  /** The weight as it was last typed. Also proposed for the next photo. */
-  const [typed, setWeight] = useState<string>();
-  const weight = typed ?? storedWeight();
+  /** The weight that was last typed for a new photo. Proposed for the next one. */
+  const [typed, setTyped] = useState<string>();
   const [asked, setAsked] = useState<Asked>();
   const [openMenu, setOpenMenu] = useState<string>();
   const [toDelete, setToDelete] = useState<string>();
@@ -55,7 +56,7 @@ export function usePhotoTab(tab: TabProps) {
 
   async function save(): Promise<void> {
     if (!asked) return;
-    const { image, code } = asked;
+    const { image, code, weight } = asked;
     services.FacebookManager.event('setWeight');
     setAsked(undefined);
     if (code) {
@@ -79,13 +80,13 @@ export function usePhotoTab(tab: TabProps) {
     if (action === 'delete') setToDelete(photo.code);
     if (action === 'edit') {
       services.FacebookManager.event('editImage');
-      setAsked(photo);
+      setAsked({ ...photo, weight: String(photoWeight(photo.weight) ?? '') });
     }
   }
 
   const closeDelete = () => {
     setToDelete(undefined);
-    setWeight(undefined);
+    setTyped(undefined);
   };
 
   async function confirmDelete(): Promise<void> {
@@ -104,13 +105,16 @@ export function usePhotoTab(tab: TabProps) {
     chooser,
     takePicture: ({ data }: Picture) => {
       const image = `data:image/JPEG;base64,${data}`;
-      timer.current = setTimeout(() => setAsked({ image }), SHEET_DELAY);
+      timer.current = setTimeout(() => setAsked({ image, weight: typed ?? storedWeight() }), SHEET_DELAY);
     },
     sheet: {
       image: asked?.image,
       isNew: !asked?.code,
-      weight,
-      setWeight,
+      weight: asked?.weight ?? '',
+      setWeight: (weight: string) => {
+        setAsked((now) => now && { ...now, weight });
+        if (!asked?.code) setTyped(weight);
+      },
       save,
       close: () => setAsked(undefined),
     },

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { METRIC_IDS } from '../../../api/metricIds';
-import { translate } from '../../../i18n';
-import { METRIC_CONFIGS } from '../../../services/metrics/catalogue';
+import { type TextKey, translate } from '../../../i18n';
 import { updateGoalTrackingPrefs } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { AppColors, letters, TrivonaText, TrivonaView } from '../../../ui';
@@ -9,7 +8,7 @@ import { Widget } from '../../../widgets/tracking';
 import { Select } from './Select';
 
 const UNITS = [METRIC_IDS.STEP_DISTANCE, METRIC_IDS.STEP_COUNT] as const;
-const LABELS = UNITS.map((unit) => METRIC_CONFIGS[unit].gran);
+const LABELS: TextKey[] = ['GoalTracking.progress.steps.distance.gran', 'GoalTracking.progress.steps.gran'];
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -62,7 +62,13 @@ it.each<[string, object, AppState, boolean, boolean]>([
   expect(params).toMatchObject({ ...quick, displayTransition, initialStartWorkout_homePlace: atOnce });
 
   await act(async () => {
-    params.startWorkoutAction({ index: 2, fromOverView: true, resumeTimer: () => undefined });
+    params.startWorkoutAction({
+      index: 2,
+      payload: params.entry,
+      fromOverView: true,
+      resumeTimer: () => undefined,
+      keepRoundSwap: () => undefined,
+    });
   });
   expect(shown()).toMatchObject(['Element', { ...quick, isFastWorkout: true, index: 2, fromOverView: true }]);
   expect((shown()[1] as { payload: object }).payload).toBe(own);

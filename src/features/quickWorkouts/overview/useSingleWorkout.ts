@@ -37,8 +37,8 @@ export function useSingleWorkout(props: ScreenProps<'SingleWorkout'>, entry: Sch
     navigation.navigate('WorkoutOverView', {
       ...quick,
       entry,
-      startWorkoutAction: (options) =>
-        openPlayer(navigation, entry, { ...quick, audioCoachSounds, ...options }),
+      startWorkoutAction: ({ payload, ...options }) =>
+        openPlayer(navigation, payload, { ...quick, audioCoachSounds, ...options }),
       sub_id: id,
       program_id,
       isDemoDay: false,

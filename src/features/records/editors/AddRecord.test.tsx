@@ -38,6 +38,13 @@ test.each([
   expect(onFinish).toHaveBeenLastCalledWith(expect.objectContaining(value));
 });
 
+test('the unit takes the form that belongs to the number in its field', () => {
+  show('reps', { sets: 1 });
+  expect(screen.getByText('rep')).toBeTruthy();
+  fireEvent.changeText(fields()[0], '12');
+  expect(screen.getByText('reps')).toBeTruthy();
+});
+
 test('a weight that is none stays in its field, and counts no more', () => {
   const { onFinish, onEdit } = show('weight', { sets: 12, weightValue: '40' });
   expect(onFinish).toHaveBeenLastCalledWith(expect.objectContaining({ sets: '12', isFinished: true }));

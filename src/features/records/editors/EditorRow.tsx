@@ -63,7 +63,7 @@ export function EditorRow({ setNumber, fields, isFinished, ...props }: EditorRow
             key={unit.id}
             name={`${translate('workouts.logging.set')} ${getIndianNumber(setNumber)}${translate('list.comma')}${unit.title}`}
             initialValue={initialValue}
-            label={unit.title}
+            unit={unit}
             maxLength={maxLength}
             isWhole={isWhole}
             styleContainer={[styles.field, isFinished ? styles.finished : styles.unfinished]}

@@ -33,7 +33,6 @@ import { DayPicture } from './DayPicture';
 import { ExerciseDialogs, type OpenDialog } from './ExerciseDialogs';
 import { IntroWeek } from './IntroWeek';
 import { NewModes } from './NewModes';
-import { OrientationEnd } from './OrientationEnd';
 import { RestDay } from './RestDay';
 import { useDayOverlay } from './useDayOverlay';
 import { useWorkoutDay } from './useWorkoutDay';
@@ -165,7 +164,6 @@ export function WorkoutsDayScreen(props: ScreenProps<'WorkoutsDayScreen'>) {
       <FAQBubble touchPoint="Workouts" />
       {day.dayDone.celebration}
       <ExerciseDialogs {...day} open={dialog} onClose={() => openDialog(undefined)} />
-      {overlay === 'orientation' && <OrientationEnd navigation={navigation} />}
       {overlay === 'newModes' && <NewModes navigation={navigation} />}
     </BusyScreen>
   );

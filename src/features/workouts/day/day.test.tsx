@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import type { SampleName } from '../../../../service/types';
 import { translate } from '../../../i18n';
 import { replaceFetch } from '../../../platform/http';
-import { loadSubs, orientationWeekEnd } from '../../../store/actions';
+import { loadSubs } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
 import { failures } from '../../../store/failures';
 import { root } from '../../../store/root';
@@ -39,16 +39,17 @@ async function openDay(sample: SampleName, params: object = {}, kept: AppState =
   });
 }
 
-const startParams: OverviewStartParams = {
+const startParams: Omit<OverviewStartParams, 'payload'> = {
   index: 4,
   playing: true,
   fromOverView: true,
   resumeTimer: () => undefined,
+  keepRoundSwap: () => undefined,
 };
 
 async function startPlayer({ shown }: Awaited<ReturnType<typeof openDay>>) {
-  const [, overview] = shown();
-  await act(async () => (overview as OverviewParams).startWorkoutAction(startParams));
+  const { entry: payload, startWorkoutAction } = shown()[1] as OverviewParams;
+  await act(async () => startWorkoutAction({ ...startParams, payload }));
   return shown() as [string, Record<string, unknown>];
 }
 
@@ -73,8 +74,6 @@ it.each<[SampleName, string]>([
   const [player, given] = await startPlayer(opened);
   expect(player).toBe(route);
   expect(given).toMatchObject({ ...startParams, touchpoint: 'workouts', active_day: State.getToday() });
-  // The same record, so that a swapped exercise shows everywhere.
-  expect(given.payload).toBe((params as OverviewParams).entry);
   expect(events).toContainEqual(['startworkout', { type: 'workouttab' }]);
 });
 
@@ -145,16 +144,4 @@ it.each([
   expect([isOffered, State.getGlobalMessage()?.body]).toEqual(
     status ? [true, failures.outOfOrder] : [false, undefined],
   );
-});
-
-it('celebrates the intro week on the next day that is opened', async () => {
-  const finished = 'You finished your intro week!';
-  await openDay('member');
-  await act(async () => void root.dispatch(orientationWeekEnd(true)));
-  expect(screen.queryByText(finished)).toBeNull();
-  const { shown } = await openDay('member', {}, { orientationWeekEnd: true });
-  expect(screen.getByText(finished)).toBeTruthy();
-  await press('Continue', 1000);
-  expect([shown()[0], State.getIsOrientationWeekEnd()]).toEqual(['Tabbed', false]);
-  expect(service.log.map(({ path }) => path)).toContain('/api/user/me');
 });

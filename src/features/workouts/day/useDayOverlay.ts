@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { State } from '../../../store/state';
 import type { SubRecord } from '../../../store/state/program';
@@ -11,15 +10,11 @@ const LAST_OLD_PROGRAM = 179;
 export const isOldProgram = ({ program }: SubRecord): boolean =>
   typeof program?.id === 'number' && program.id <= LAST_OLD_PROGRAM && State.isPremiumUser();
 
-export type DayOverlay = 'celebration' | 'orientation' | 'newModes' | 'tour';
+export type DayOverlay = 'celebration' | 'newModes' | 'tour';
 
 /** What is shown over the day. Only one thing at a time: the next one follows when it has closed. */
 export function useDayOverlay(sub: SubRecord, isCelebrating: boolean): DayOverlay {
-  // On the day that ends the intro week, its workout is celebrated. The week is celebrated on the next day opened.
-  const [wasWeekOver] = useState(() => State.getIsOrientationWeekEnd());
-  const isWeekOver = useSelector(({ appState }: RootState) => appState.orientationWeekEnd === true);
   const showsNewModes = useSelector(({ appState }: RootState) => appState.showNewWorkoutModesModal !== false);
   if (isCelebrating) return 'celebration';
-  if (wasWeekOver && isWeekOver) return 'orientation';
   return showsNewModes && isOldProgram(sub) ? 'newModes' : 'tour';
 }

@@ -34,7 +34,6 @@ export function useStartWorkout(
   const sounds = useVoicePrompts();
 
   const startWorkoutAction = (params: OverviewStartParams) => {
-    if (!entry) return;
     root.dispatch(updateGoalTrackingPrefs('started_workout', true));
     root.dispatch(hideQuoteSection(false));
     blockRestarts();
@@ -43,7 +42,6 @@ export function useStartWorkout(
     navigation.navigate(needsVideos ? 'LoadingVideos' : 'Element', {
       type: 'flow',
       item: null,
-      payload: entry,
       is_demo: false,
       sub,
       active_day: shown.day,

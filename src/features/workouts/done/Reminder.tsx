@@ -2,6 +2,7 @@ import { use, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { type TextKey, translate } from '../../../i18n';
 import { localNotificationsManagerInstance } from '../../../services/messaging/LocalNotificationsManager';
+import { State } from '../../../store/state';
 import {
   COLORS,
   DatePickerContainer,
@@ -16,7 +17,6 @@ import { SVG } from '../../../ui/assets/SVG';
 import { dayTextOf, timeTextOf } from './useWorkoutNotifier';
 
 const { rh, rw } = Responsive;
-const DAYS_AHEAD = 7;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', padding: 16, gap: rw(12) },
@@ -27,14 +27,6 @@ const styles = StyleSheet.create({
   label: { ...letters('Regular', 12, COLORS.text.t500), flex: 1, textAlign: 'left' },
   value: { ...letters('Bold', 14, COLORS.orange.o600), textAlign: 'left' },
 });
-
-/** The end of the last day that a reminder may be set for. */
-export function latestDate(): Date {
-  const end = new Date();
-  end.setDate(end.getDate() + DAYS_AHEAD);
-  end.setHours(23, 59, 59, 0);
-  return end;
-}
 
 interface ReminderProps {
   btnStyle?: StyleProp<ViewStyle>;
@@ -84,7 +76,7 @@ export function Reminder({ btnStyle, date, onDateChange }: ReminderProps) {
           androidVariant="nativeAndroid"
           date={date}
           min={new Date()}
-          max={latestDate()}
+          max={State.latestReminder()}
           confirmText={translate('workout.reminder.save')}
           cancelText={translate('workout.reminder.cancel')}
           onConfirm={(chosen) => {

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import { notficationSetsOnce } from '../../../store/actions';
 import { root } from '../../../store/root';
+import { State } from '../../../store/state';
 import {
   ActionBtnOverflow,
   COLORS,
@@ -20,7 +21,6 @@ import { IMAGES } from '../../../ui/assets/IMAGES';
 import { SVG } from '../../../ui/assets/SVG';
 import { DoneSheet } from './DoneSheet';
 import { proposeNextWorkout } from './proposeNextWorkout';
-import { latestDate } from './Reminder';
 import { keepWorkoutReminder, shortTextOf } from './useWorkoutNotifier';
 
 const { rh, rw } = Responsive;
@@ -98,7 +98,7 @@ export function ScheduleWorkout({ onPress }: { onPress?: () => void }) {
             mode="datetime"
             date={date}
             min={new Date()}
-            max={latestDate()}
+            max={State.latestReminder()}
             onDateChange={change}
           />
         )}

@@ -60,24 +60,27 @@ interface WorkoutFeedbackProps {
   /** The program day that ends here. */
   done: Position;
   onPressClose: () => void;
-  /** Resolves with true if the reminder needs no saving here. */
-  onPressSend: (feedback: DayFeedback, reminder: Date) => Promise<boolean>;
+  /** `reminder` is null after the program's last workout. Resolves with true if the reminder needs no saving here. */
+  onPressSend: (feedback: DayFeedback, reminder: Date | null) => Promise<boolean>;
 }
 
-/** The page after a workout: asks how hard it was and when to remind of the next one. The caller has to hide it. */
+/**
+ * The page after a workout: asks how hard it was and, if the program has a next one, when to remind of it. The caller
+ * has to hide it.
+ */
 export function WorkoutFeedback({ modalVisible, done, onPressClose, onPressSend }: WorkoutFeedbackProps) {
   const { setWorkoutNotifier } = useWorkoutNotifier();
   // Both stay while the page is hidden: if the day was refused, the user tries again with them.
   const [difficulty, setDifficulty] = useState(0);
-  const [reminder, setReminder] = useState<Date>();
+  const [reminder, setReminder] = useState<Date | null>();
   // Not before the page opens, since the stored reminder may have passed during the workout.
-  if (modalVisible && !reminder) setReminder(State.offerNextReminder(usualTime(), done));
-  if (!modalVisible || !reminder) return null;
+  if (modalVisible && reminder === undefined) setReminder(State.offerNextReminder(usualTime(), done));
+  if (!modalVisible || reminder === undefined) return null;
 
   const send = async () => {
     const feedback = { dailyworkoutevaluation: difficulty, level: State.getUserInfo().level || 1 };
-    const schedule = State.renewReminder(reminder, done);
-    if (!(await onPressSend(feedback, schedule))) setWorkoutNotifier(schedule, done);
+    const schedule = reminder && State.renewReminder(reminder, done);
+    if (!(await onPressSend(feedback, schedule)) && schedule) void setWorkoutNotifier(schedule, done);
   };
   return (
     <DoneSheet label={translate('Workouts.feedbackPopup.title')} onPressClose={onPressClose}>
@@ -88,7 +91,7 @@ export function WorkoutFeedback({ modalVisible, done, onPressClose, onPressSend 
           {translate('Workouts.feedbackPopup.subTitle', true)}
         </TrivonaText>
         <FeedbackMenu selectedFeedback={difficulty} setSelectedFeedback={setDifficulty} />
-        <WorkoutReminder date={reminder} setDate={setReminder} />
+        {reminder && <WorkoutReminder date={reminder} setDate={setReminder} />}
       </TrivonaScrollView>
       <TrivonaView style={styles.send}>
         <ActionBtn

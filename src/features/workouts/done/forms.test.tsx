@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ScheduleEntry } from '../../../api/records';
+import { translate } from '../../../i18n';
 import { provide } from '../../../runtime/services';
 import { serve } from '../../../store/actions/testing';
 import { State } from '../../../store/state';
@@ -101,6 +102,42 @@ test('after a workout the next training day is offered at the time of the last r
     expect.anything(),
     expect.stringMatching(/^Your workout reminder wasn't saved/),
   );
+});
+
+test("after the program's last workout, no reminder is offered or saved", async () => {
+  const onPressSend = jest.fn(async () => false);
+  openScreen(
+    () => (
+      <WorkoutFeedback
+        modalVisible
+        done={{ day: 3, week: 1 }}
+        onPressClose={jest.fn()}
+        onPressSend={onPressSend}
+      />
+    ),
+    {
+      state: {
+        subsState: {
+          subs: [
+            {
+              id: 7,
+              program_id: 203,
+              range: { follow: { day: 3, week: 1 } },
+              workout: { schedule: [entry(1, 2), entry(1, 3, 'Back'), entry(1, 4)] },
+            },
+          ],
+        },
+        appState: { ac: 'T', selectedLanguage: 3, user: { id: 5, info: {} } },
+      } as never,
+    },
+  );
+  const calls = serve({});
+  expect(screen.queryByText(translate('workout.reminder.title'))).toBeNull();
+  fireEvent.press(screen.getByRole('radio', { name: 'Easy' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(onPressSend).toHaveBeenCalledWith({ dailyworkoutevaluation: 1, level: 1 }, null);
+  expect(calls).toEqual([]);
 });
 
 test('the feedback leaves once both questions are answered; closing passes nothing', () => {

@@ -43,7 +43,7 @@ export function useFollowButton(props: FollowButtonProps) {
   useEffect(
     () => () => {
       clearTimeout(dialogTimer.current);
-      if (isAsked.current) leaveQuestion();
+      if (isAsked.current) void leaveQuestion();
     },
     [],
   );
@@ -173,16 +173,16 @@ export function useFollowButton(props: FollowButtonProps) {
     },
     closeFeedback: () => void sendFollow(null),
     /**
-     * Resolves whether the reminder is dealt with: it waits for a connection together with the day, or the service has
-     * refused the day, whose own reminder then stays.
+     * Resolves whether the reminder is dealt with: there is none, it waits for a connection together with the day, or
+     * the service has refused the day, whose own reminder then stays.
      */
-    sendFeedback: async (feedback: DayFeedback, reminder: Date): Promise<boolean> => {
+    sendFeedback: async (feedback: DayFeedback, reminder: Date | null): Promise<boolean> => {
       // A second press.
       if (!isAsked.current) return true;
       const isDone = await sendFollow(feedback);
       const type = feedback.dailyworkoutevaluation;
       services.FacebookManager.event('dailyworkoutevaluation', { type });
-      if (!isDone) return true;
+      if (!isDone || !reminder) return true;
       const isWaiting = keepReminder(reminder);
       if (isWaiting) noteReminder('celebration', reminder);
       return isWaiting;

@@ -89,7 +89,7 @@ export interface WorkoutItemProps extends WorkoutItemActions {
 
 /** One exercise of a day. */
 export const WorkoutItem = memo((props: WorkoutItemProps) => {
-  const { item, sectionId, active_day = 0, active_week = 0, isTourAnchor, hasLine } = props;
+  const { item, sectionId, active_day, active_week, isTourAnchor, hasLine } = props;
   const element = exerciseOf(item);
   if (!element) return null;
   const { id, name = '', desc = '', log_type } = element;

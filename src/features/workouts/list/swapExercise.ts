@@ -1,20 +1,25 @@
-import type { ExerciseElement, ExerciseItem } from '../../../api/records';
+import type { ExerciseElement, ExerciseItem, ScheduleEntry } from '../../../api/records';
 import { replaceWorkoutElement } from '../../../helpers/exerciseSwap';
 import { State } from '../../../store/state';
+import { replaceWorkoutItem } from '../../../store/state/entries';
 
 export interface SwapDay {
   activeDay?: number;
   activeWeek?: number;
   isDemoDay?: boolean;
+  /** The day as the running workout has it. */
+  entry?: ScheduleEntry;
 }
 
 /** Stores a swapped exercise in the program. Not for the demo day, which has the number of a real day. */
 export function keepSwap(
-  { activeDay, activeWeek, isDemoDay }: SwapDay,
+  { activeDay, activeWeek, isDemoDay, entry }: SwapDay,
   sourceId: number,
   item: ExerciseItem,
 ) {
-  if (activeDay && activeWeek && !isDemoDay) State.replaceWorkout(activeDay, activeWeek, sourceId, item);
+  if (!activeDay || !activeWeek || isDemoDay) return;
+  State.replaceWorkout(activeDay, activeWeek, sourceId, item);
+  if (entry) replaceWorkoutItem(entry, sourceId, item);
 }
 
 /** Replaces an exercise by an alternative, in the day's own item. Returns false if the exercise has no alternatives. */

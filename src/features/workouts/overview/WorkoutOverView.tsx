@@ -84,9 +84,10 @@ function Sections({ entry, isInTour, openExercise, ...row }: SectionsProps) {
 
 /** A running workout: the stopwatch, the exercises, and the ways into the player and out. */
 export function WorkoutOverView({ navigation, route: { params } }: ScreenProps<'WorkoutOverView'>) {
-  const { entry, activeDay, activeWeek } = params;
+  const { activeDay, activeWeek } = params;
   const workout = useWorkoutOverView(params);
-  const { popups, ...actions } = useExercisePopups(params);
+  const { entry } = workout;
+  const { popups, ...actions } = useExercisePopups({ ...params, entry });
   const hint = useVideoHint();
   const isHintShown = hint.isDue && !workout.isTransition;
   const noteTourEnd = () => {

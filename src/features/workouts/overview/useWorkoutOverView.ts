@@ -1,11 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
+import type { ExerciseItem } from '../../../api/records';
 import { flat, stepOfPlace } from '../../../helpers/plan/steps';
 import { services } from '../../../runtime/services';
-import { keepWorkout, takeUpWorkout } from '../../../store/runningWorkout';
-import type { ItemPlace } from '../../../store/state/entries';
+import { keepWorkout, keepWorkoutSwap, takeUpWorkout } from '../../../store/runningWorkout';
+import { exerciseOf, type ItemPlace } from '../../../store/state/entries';
 import type { StopWatchHandle } from '../../../widgets/clocks';
 import { resumeRecordOf } from '../day/day';
-import type { OverviewParams, OverviewStartParams } from '../routes';
+import type { OverviewParams, PlayerStart } from '../routes';
+import { useReturn } from '../useReturn';
+import { dayOfWorkout, putInRound } from './dayOfWorkout';
 
 /** The stored state of this workout, not of another one. Quick workouts have none. */
 const ownRecord = ({ activeDay: day = 0, activeWeek: week = 0, isDemoDay = false }: OverviewParams) =>
@@ -13,10 +16,13 @@ const ownRecord = ({ activeDay: day = 0, activeWeek: week = 0, isDemoDay = false
 
 /** The stopwatch of a workout, and the ways from its overview into the player. */
 export function useWorkoutOverView(params: OverviewParams) {
-  const { entry, activeDay, activeWeek, isDemoDay } = params;
+  const { activeDay, activeWeek, isDemoDay } = params;
+  const [entry] = useState(() => dayOfWorkout(params.entry, ownRecord(params)?.swaps));
   const stopWatch = useRef<StopWatchHandle>(null);
   /** The step at which the player was left. */
   const left = useRef(0);
+  /** The stopwatch stands still for the player, which measures the time itself once it has loaded. */
+  const isHeldForPlayer = useRef(false);
   const [isPaused, setPaused] = useState(false);
   const [isTransition, setTransition] = useState(() => {
     // Before the stopwatch is mounted and reads the time.
@@ -26,21 +32,31 @@ export function useWorkoutOverView(params: OverviewParams) {
 
   const resumeTimer = (step = left.current) => {
     left.current = step;
+    isHeldForPlayer.current = false;
+    setPaused(false);
     stopWatch.current?.resumeAfterIncreasePausedTime();
     stopWatch.current?.setPause(false);
   };
-  const play = (start: Omit<OverviewStartParams, 'fromOverView' | 'resumeTimer'>) =>
-    params.startWorkoutAction({ ...start, fromOverView: true, resumeTimer });
-  const keptIndex = () => Math.max(ownRecord(params)?.index ?? 0, 0);
-  const playAt = (index: number) => {
-    stopWatch.current?.setPause(true);
-    play({ index, currentProgress: index, playing: true });
+  // The user may have turned back before the player was there.
+  useReturn(() => {
+    if (isHeldForPlayer.current && !isPaused) stopWatch.current?.setPause(false);
+    isHeldForPlayer.current = false;
+  });
+  const keepRoundSwap = (place: ItemPlace, item: ExerciseItem) => {
+    putInRound(entry, place, item);
+    if (params.trackWorkout) keepWorkoutSwap({ ...place, from: item.storedId, to: exerciseOf(item)?.id });
   };
+  const play = (start: PlayerStart) => {
+    stopWatch.current?.setPause(true);
+    isHeldForPlayer.current = true;
+    params.startWorkoutAction({ ...start, payload: entry, fromOverView: true, resumeTimer, keepRoundSwap });
+  };
+  const keptIndex = () => Math.max(ownRecord(params)?.index ?? 0, 0);
+  const playAt = (index: number) => play({ index, currentProgress: index, playing: true });
 
   const begin = () => {
     if (params.displayTransition) stopWatch.current?.setPause(true);
     if (params.initialStartWorkout_homePlace && !isDemoDay) {
-      stopWatch.current?.setPause(true);
       play({ index: 0, playing: false, initialStartWorkout_homePlace: true });
     } else if (params.isVideoPlayer) {
       playAt(keptIndex());
@@ -58,6 +74,7 @@ export function useWorkoutOverView(params: OverviewParams) {
   useEffect(() => atMount.current(), []);
 
   return {
+    entry,
     stopWatch,
     isPaused,
     setPause: (flag: boolean) => {

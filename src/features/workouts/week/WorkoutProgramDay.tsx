@@ -112,35 +112,35 @@ export function WorkoutProgramDay(props: WorkoutProgramDayProps) {
     />
   );
   return (
-    <TrivonaPressable
-      ref={props.ref}
-      accessibilityRole="button"
-      style={({ pressed }) => [isNext && styles.card, pressed && styles.pressed]}
+    <WorkoutOnBoardingTooltip
+      withCloseBtn
+      tooltipKey={index === 0 ? TOOLTIPS_KEYS.INIT_WORKOUT : ''}
+      placement="top"
+      text={translate('workout.stretches.tooltip.text', true)}
+      buttonText={translate('next.text')}
       onPress={press}
     >
-      {isNext && picture}
-      <TrivonaView style={[styles.row, isNext && styles.below]}>
-        {!isNext && picture}
-        <TrivonaView style={styles.texts}>
-          {!isDemoWorkout && (
-            <TrivonaText style={[styles.chip, isNext && styles.nextChip]}>
-              {isNext ? `${translate('workout.week.next')} · ${workoutDay}` : workoutDay}
-            </TrivonaText>
-          )}
-          <TrivonaText style={[styles.name, isNext && styles.largeName]}>{workoutName}</TrivonaText>
-          <TrivonaText style={styles.duration}>{duration}</TrivonaText>
-        </TrivonaView>
-        <WorkoutOnBoardingTooltip
-          withCloseBtn
-          tooltipKey={index === 0 ? TOOLTIPS_KEYS.INIT_WORKOUT : ''}
-          placement="top"
-          text={translate('workout.stretches.tooltip.text', true)}
-          buttonText={translate('next.text')}
-          onPress={press}
-        >
+      <TrivonaPressable
+        ref={props.ref}
+        accessibilityRole="button"
+        style={({ pressed }) => [isNext && styles.card, pressed && styles.pressed]}
+        onPress={press}
+      >
+        {isNext && picture}
+        <TrivonaView style={[styles.row, isNext && styles.below]}>
+          {!isNext && picture}
+          <TrivonaView style={styles.texts}>
+            {!isDemoWorkout && (
+              <TrivonaText style={[styles.chip, isNext && styles.nextChip]}>
+                {isNext ? `${translate('workout.week.next')} · ${workoutDay}` : workoutDay}
+              </TrivonaText>
+            )}
+            <TrivonaText style={[styles.name, isNext && styles.largeName]}>{workoutName}</TrivonaText>
+            <TrivonaText style={styles.duration}>{duration}</TrivonaText>
+          </TrivonaView>
           <Badge checked={checked} isNext={isNext} />
-        </WorkoutOnBoardingTooltip>
-      </TrivonaView>
-    </TrivonaPressable>
+        </TrivonaView>
+      </TrivonaPressable>
+    </WorkoutOnBoardingTooltip>
   );
 }

@@ -17,6 +17,7 @@ import { Screen } from '../../../widgets/screen';
 import { ScreenTour } from '../../../widgets/tour/ScreenTour';
 import { AnnouncementCard } from './AnnouncementCard';
 import { NextWeekPopup } from './NextWeekPopup';
+import { OrientationEnd } from './OrientationEnd';
 import { ProgramCard } from './ProgramCard';
 import { ProgramEnd } from './ProgramEnd';
 import { RestDaysNote, useRestDaysNote } from './RestDaysNote';
@@ -92,6 +93,7 @@ export function WorkoutsProgram(props: ScreenProps<'Workouts'>) {
       <ScreenTour part="week" isHeld={overlay !== 'tour'}>
         <WeekDays {...shown} nextRef={next.card} navigation={navigation} />
       </ScreenTour>
+      {overlay === 'orientationEnd' && <OrientationEnd />}
       <PopupContainer
         withCorner
         label={translate('workout.celebration.title', true)}

@@ -9,7 +9,7 @@ import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { useTooltipsSelector } from '../../../widgets/useTooltipsSelector';
 import { skipIntroWeek } from '../skipIntroWeek';
-import { isDemoDay, isLastWeek, isWeekFinished, listedDays, type WeekName, weekTabs } from './programWeek';
+import { isDemoDay, listedDays, type WeekName, weekTabs } from './programWeek';
 
 /** The days of the selected week, and which of them is due. */
 export function useProgramWeek() {
@@ -46,8 +46,8 @@ export function useProgramWeek() {
     days,
     isDone,
     next: week === 'current' ? days.find((entry) => !isDemoDay(entry) && !isDone(entry)) : undefined,
-    isFinished: week === (tabs[0] ?? 'current') && isWeekFinished(sub),
-    isLastWeek: isLastWeek(sub),
+    isFinished: week === (tabs[0] ?? 'current') && State.isWeekFinished(),
+    isLastWeek: State.isLastWeek(),
   };
 }
 

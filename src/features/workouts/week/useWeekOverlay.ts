@@ -5,9 +5,9 @@ import { State } from '../../../store/state';
 import type { RootState } from '../../../store/types';
 import { useTooltipsSelector } from '../../../widgets/useTooltipsSelector';
 
-export type WeekOverlay = 'tour' | 'programChange' | 'weightLogging';
+export type WeekOverlay = 'orientationEnd' | 'tour' | 'programChange' | 'weightLogging';
 
-/** The bubble that the week may show. Only one at a time: the next one follows when it has closed. */
+/** The celebration or the bubble that the week may show. Only one at a time: the next one follows when it has closed. */
 export function useWeekOverlay(hasDays: boolean): WeekOverlay | undefined {
   const { isWorkoutTooltipsFinished, isWorkoutTooltipsDismissed } = useTooltipsSelector();
   const isTourPartDone = useSelector(
@@ -15,9 +15,12 @@ export function useWeekOverlay(hasDays: boolean): WeekOverlay | undefined {
   );
   const isProgramChanged = useSelector(({ appState }: RootState) => appState.toolTipHint === true);
   const isRatingAsked = useSelector(({ appState }: RootState) => appState.show_rate === true);
+  // The member's own program follows some seconds after the last workout of the intro week.
+  const isIntroOver = useSelector(() => State.getIsOrientationWeekEnd() && !State.isIntroProgram());
   // If the user is asked for a rating, the bubbles wait for the next visit.
   const wasRatingAsked = useRef(false);
   wasRatingAsked.current ||= isRatingAsked;
+  if (isIntroOver && !isRatingAsked) return 'orientationEnd';
   if (wasRatingAsked.current) return undefined;
   const isTourOver = isWorkoutTooltipsFinished || isWorkoutTooltipsDismissed || isTourPartDone;
   const isTourOffered = State.isPremiumUser() && !ExperimentFlags.isOnboardingTooltipsDisabled();

@@ -15,10 +15,11 @@ function closeDay(
   { date = dayOf(), day, week }: { date?: string; day: number; week: number },
 ): AppState {
   const others = (state.endedDays ?? []).filter((ended) => ended.date !== date);
+  // The day may have had to wait for a connection. Days in the future were closed while the phone's clock was wrong.
+  const isOlder = others.some((ended) => ended.date > date && ended.date <= dayOf());
   return {
     endedDays: [...others, { date, day, week, sub_id: getDefaultSub().id }],
-    // A day that had to wait for a connection may be older than the others.
-    lastFollowDate: others.some((ended) => ended.date > date) ? state.lastFollowDate : date,
+    lastFollowDate: isOlder ? state.lastFollowDate : date,
     userStartedWorkout: null,
   };
 }

@@ -20,6 +20,7 @@ import type {
 } from '../../../api/records';
 import type { LanguageAlias, LanguageId } from '../../../i18n/languages';
 import type { HeldInfo } from '../../heldInfo';
+import type { ItemPlace } from '../../state/entries';
 
 /** A program day that was closed on this device. There is at most one per date. */
 export interface EndedDay extends Position {
@@ -278,4 +279,12 @@ export interface WorkoutDetails {
   isDemoDay?: boolean;
   /** The user was in the player, not in the list. */
   isVideoPlayer?: boolean;
+  /** Exercises that were swapped for this workout only, in this order. */
+  swaps?: WorkoutSwap[];
+}
+
+/** The ids of the stored exercise and of the one that replaces it during the workout. */
+export interface WorkoutSwap extends ItemPlace {
+  from?: number;
+  to?: number;
 }

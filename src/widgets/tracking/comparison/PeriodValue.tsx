@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { roundIfNeeded } from '../../../helpers/numbers';
+import type { Unit } from '../../../helpers/withUnit';
 import { translate } from '../../../i18n';
 import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { ProgressBar } from '../../gauges';
@@ -17,7 +18,7 @@ const styles = StyleSheet.create({
 interface PeriodValueProps {
   label?: string;
   value: number;
-  gran?: string;
+  gran?: Unit;
   color?: string;
   barColor?: string;
   /** How far the bar is filled. Without it there is no bar. */

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { PERIODIC_TEXT } from '../../../helpers/periods';
+import type { Unit } from '../../../helpers/withUnit';
 import { translate } from '../../../i18n';
 import { AppColors, letters, type PictureSource, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import type { IconComponent } from '../../../ui/assets';
@@ -31,7 +32,7 @@ export interface PeriodicComparisonProps extends SharedInputs {
   prevValue?: number;
   goal?: number;
   /** The unit. */
-  gran?: string;
+  gran?: Unit;
   /** Less is better, as for a weight. */
   isDropPositive?: boolean;
   progressBarVisible?: boolean;

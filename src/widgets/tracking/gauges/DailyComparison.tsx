@@ -1,6 +1,7 @@
 import { type ReactNode, use } from 'react';
 import { StyleSheet } from 'react-native';
 import { roundIfNeeded } from '../../../helpers/numbers';
+import type { Unit } from '../../../helpers/withUnit';
 import { translate } from '../../../i18n';
 import {
   AppColors,
@@ -37,7 +38,7 @@ export interface DailyComparisonProps {
   targetIntervalText: string;
   /** 0 counts as not set. */
   goal?: number | string;
-  gran?: string;
+  gran?: Unit;
   themeColor?: string;
   withSmallFont?: boolean;
   /** Adds the plus button and stretches the row. */

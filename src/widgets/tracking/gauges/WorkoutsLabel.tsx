@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { type Noun, nounAfter, type TextKey, translate } from '../../../i18n';
+import { type Noun, type TextKey, translate } from '../../../i18n';
 import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { Figure } from '../Figure';
 
@@ -43,13 +43,7 @@ export const WorkoutsLabel = (props: WorkoutsLabelProps) => (
     {COLUMNS.map(({ field, label, noun, color }) => (
       <TrivonaView key={field} style={styles.column}>
         <TrivonaText style={styles.label}>{translate(label)}</TrivonaText>
-        <Figure
-          value={props[field]}
-          gran={nounAfter(props[field], noun)}
-          size={27}
-          granSize={13}
-          color={color}
-        />
+        <Figure value={props[field]} gran={{ noun }} size={27} granSize={13} color={color} />
       </TrivonaView>
     ))}
   </TrivonaView>

@@ -2,12 +2,20 @@ import type { GameInfo } from '../../../api/records';
 import { Dict, dynamicKey, translate } from '../../../i18n';
 import { date, dayOf } from '../../../platform/dates';
 import { runtime } from '../../../runtime/values';
+import { State } from '../../../store/state';
 import { resetStore } from '../../../store/testing';
 import { IMAGES } from '../../../ui/assets';
 import { getGlobalSmartMessage, getHighlightSmartMessage } from '.';
 
 function given(gameInfo: GameInfo | undefined, { gender = 'male', isRest = false } = {}) {
-  const workout = { schedule: [{ id: 1, day: 1, week: 1, is_rest: isRest, sections: [] }] };
+  const workouts = [1, 2].map((day) => ({
+    id: day,
+    day,
+    week: 1,
+    is_rest: isRest && day === 1,
+    sections: [],
+  }));
+  const workout = { schedule: workouts };
   const follow = { day: 1, week: 1 };
   const sub = { id: 7, program_id: 203, program: { type: 1 }, range: { follow }, workout };
   resetStore({ appState: { user: { info: { gender } } }, subsState: { subs: [sub], gameInfo } });
@@ -67,6 +75,18 @@ describe("the day's message", () => {
     given({ points: 0 }, { isRest: true });
     expect(getGlobalSmartMessage().message).toBe(text('newnoactions.0'));
   });
+});
+
+test("from the day after the program's last workout, the day's message says that it is complete", () => {
+  given({ points: 5, actions_per_day: days(2) }, { isRest: true });
+  const [sub] = State.getSubs();
+  sub.user_info = { track: [{ d: 2, w: 1 }] };
+  expect(getGlobalSmartMessage()).toEqual({
+    icon: '7',
+    message: translate('workout.program.finished.title', true),
+  });
+  sub.workout = { ...sub.workout, lastFollowDate: dayOf() };
+  expect(getGlobalSmartMessage().message).toBe(text('todaynoactions.2'));
 });
 
 test('a highlight is drawn once a day for each metric, result and kind of period', () => {

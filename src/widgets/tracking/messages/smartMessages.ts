@@ -17,6 +17,7 @@ export interface SmartMessage {
 }
 
 const DAY_VARIANTS = 14;
+const TROPHY = '7';
 
 const messageOf = (kind: MessageKind, variant: number): SmartMessage => ({
   icon: pictureOf(kind, variant, State.getUserGender()),
@@ -38,6 +39,8 @@ export function getGlobalSmartMessage(): SmartMessage {
   const { points, actions_per_day } = State.getGameInfo();
   // Only 0 points mean a new user: if the record is missing, `points` is undefined.
   if (points === 0) return messageOf('newnoactions', 0);
+  if (State.isProgramOver())
+    return { icon: TROPHY, message: translate('workout.program.finished.title', true) };
   if (State.isTodayRest()) return getRestSmartMessage();
   const days = actions_per_day ?? {};
   const today = days[dayOf()];

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { withUnit } from '../../../helpers/withUnit';
+import { type Unit, withUnit } from '../../../helpers/withUnit';
 import { translate } from '../../../i18n';
 import {
   AppColors,
@@ -33,7 +33,7 @@ interface MetricTargetCardProps {
   title?: string;
   value?: number | string;
   /** The unit. */
-  gran?: string;
+  gran?: Unit;
   onPress?: () => void;
 }
 

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { roundIfNeeded } from '../../../helpers/numbers';
-import { withUnit } from '../../../helpers/withUnit';
+import { type Unit, withUnit } from '../../../helpers/withUnit';
 import { translate } from '../../../i18n';
 import { windowSize } from '../../../platform/window';
 import { AppColors, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
@@ -25,7 +25,7 @@ interface Reading {
   value?: number | string;
   goal?: number;
   /** The unit. */
-  gran?: string;
+  gran?: Unit;
 }
 
 function DayProgress({ value = 0, goal = 0, gran, themeColor }: Reading & SharedInputs) {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import type { Unit } from '../../../helpers/withUnit';
 import { State } from '../../../store/state';
 import {
   ActionBtn,
@@ -64,7 +65,7 @@ export interface GoalChangePopupProps {
   step?: number;
   isFractional?: boolean;
   fractionStep?: number;
-  gran?: string;
+  gran?: Unit;
   checkValue_Fn?: (value: number) => boolean;
   /** Shown while `checkValue_Fn` returns false. */
   errorMessage?: string;

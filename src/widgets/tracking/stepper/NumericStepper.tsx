@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { type Unit, unitAfter } from '../../../helpers/withUnit';
 import { shownNumber, translate } from '../../../i18n';
 import { AppColors, LeftToRight, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets';
@@ -40,7 +41,7 @@ export interface NumericStepperProps {
   /** Called with each new number. The caller has to return it as `value`. */
   onChange?: (value: number) => void;
   /** The unit. */
-  gran?: string;
+  gran?: Unit;
   period?: string;
   textStyle?: StyleProp<TextStyle>;
 }
@@ -48,7 +49,7 @@ export interface NumericStepperProps {
 /** A number between a minus and a plus button, in this order in every language. A held button repeats its step. */
 export function NumericStepper(props: NumericStepperProps) {
   const { value = 0, step = 1, isFractional = false, fractionStep = 0.1, min = 0, max = 10_000 } = props;
-  const { format = twoDecimals, onChange, gran = '', period = '', textStyle } = props;
+  const { format = twoDecimals, onChange, period = '', textStyle } = props;
   const [part, setPart] = useState<'whole' | 'fraction'>('whole');
   /** A held button continues from this number, because the new `value` may come late. */
   const sent = useRef(value);
@@ -70,7 +71,8 @@ export function NumericStepper(props: NumericStepperProps) {
 
   const shown = shownNumber(format(value));
   const [whole, fraction = '0'] = shown.split('.');
-  const announced = useAnnounced(`${isFractional ? shown : whole} ${gran}`.trim(), 'value');
+  const unit = unitAfter(isFractional ? value : Math.trunc(value), props.gran);
+  const announced = useAnnounced(`${isFractional ? shown : whole} ${unit}`.trim(), 'value');
   return (
     <TrivonaView>
       <LeftToRight style={styles.row}>
@@ -96,7 +98,7 @@ export function NumericStepper(props: NumericStepperProps) {
         </TrivonaView>
         <HoldButton label={translate('text.more')} SVGIcon={SVG.PlusOutlineSvg} {...button(1)} />
       </LeftToRight>
-      <TrivonaText style={styles.caption}>{`${gran} ${period}`}</TrivonaText>
+      <TrivonaText style={styles.caption}>{`${unit} ${period}`}</TrivonaText>
     </TrivonaView>
   );
 }

@@ -116,9 +116,14 @@ const Done = ({ isRest }: ProgramCard) => (
   </TrivonaView>
 );
 
+function usualTitleOf({ isOver, isRest }: ProgramCard): string {
+  if (isOver) return translate('workout.program.finished.title', true);
+  return translate(isRest ? 'GoalTracking.common.todayIsRestDay' : 'Landing.TodayPanel.todayNutrPlan');
+}
+
 function Day({ card, onOpen, onDetails }: Omit<ProgramCardViewProps, 'onPrepare'>) {
   const { isFreeLook } = card;
-  const isTraining = card.kind === 'workout' && !card.isRest;
+  const isTraining = card.kind === 'workout' && !card.isRest && !card.isOver;
   return (
     // The whole picture can be pressed, but screen readers and keyboards use the button on it.
     <TrivonaPressable accessible={false} focusable={false} style={styles.day} onPress={onOpen}>
@@ -130,8 +135,7 @@ function Day({ card, onOpen, onDetails }: Omit<ProgramCardViewProps, 'onPrepare'
         numberOfLines={2}
         style={[styles.title, windowSize().width < NARROW && styles.narrowTitle]}
       >
-        {card.title ||
-          translate(card.isRest ? 'GoalTracking.common.todayIsRestDay' : 'Landing.TodayPanel.todayNutrPlan')}
+        {card.title || usualTitleOf(card)}
       </TrivonaText>
       {device.isTablet && <TrivonaView style={styles.tabletGap} />}
       {card.isDone ? (

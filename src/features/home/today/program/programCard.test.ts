@@ -33,7 +33,7 @@ function given({ info, type = 'premium', lastFollowDate, schedule, isEmpty }: Gi
     id: 1,
     program: { id: 5, type: 1 },
     range: { follow: { day: 2, week: 1 } },
-    workout: { schedule: schedule ?? [workout(1), workout(2, { is_rest: true })] },
+    workout: { schedule: schedule ?? [workout(1), workout(2, { is_rest: true }), workout(3)] },
     nutration: { schedule: isEmpty ? [] : meals },
     user_info: { track: [{ w: 1, d: 1 }] },
   };
@@ -50,6 +50,11 @@ test.each<[string, Given, Partial<ProgramCard> | undefined, string?]>([
   ['the day', {}, { kind: 'workout', title: 'Day 2', isRest: true, isDone: false, isGuarded: false }],
   ['the day just done', { lastFollowDate: dayOf() }, { title: 'Day 1', isRest: false, isDone: true }],
   ['a declined rest', { lastFollowDate: 'DISSMIS_REST_CASE' }, { isDone: true }],
+  [
+    'the end of the program',
+    { schedule: [workout(1), workout(2, { is_rest: true })] },
+    { title: undefined, isOver: true, isDone: false },
+  ],
   ['a day of meals only', { schedule: [] }, { kind: 'meals', title: undefined }],
   ['nothing on a day without either', { schedule: [], isEmpty: true }, undefined],
   [

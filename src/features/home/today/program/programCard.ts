@@ -23,6 +23,8 @@ export interface ProgramCard {
   day?: number;
   week?: number;
   isRest?: boolean;
+  /** The program has ended before today. */
+  isOver?: boolean;
   isDone?: boolean;
 }
 
@@ -42,6 +44,7 @@ export function getProgramCard(place: string, dish: number): ProgramCard | undef
 
   const entry = task?.entry as ScheduleEntry | undefined;
   const isMeals = task?.type === 2;
+  const isOver = !isMeals && State.isProgramOver();
   const isFreeLook = !State.isPremiumUser() && State.getFreeVersion() !== 'v2';
   const usual = isMeals ? `elements/default_schd_nut${dish}.jpg` : 'elements/default_schd.jpg';
   const card: ProgramCard = {
@@ -57,10 +60,11 @@ export function getProgramCard(place: string, dish: number): ProgramCard | undef
   return {
     ...card,
     kind: isMeals ? 'meals' : 'workout',
-    title: isMeals ? undefined : titleOf(entry),
+    title: isMeals || isOver ? undefined : titleOf(entry),
     day: entry.day,
     week: entry.week,
     isRest: entry.is_rest === true,
-    isDone: State.isTodayOver(),
+    isOver,
+    isDone: !isOver && State.isTodayOver(),
   };
 }

@@ -50,7 +50,8 @@ export function MealDetails(props: ScreenProps<'MealDetails'>) {
   return (
     <TrivonaView style={styles.screen}>
       <TopContent image={recipe.image && Dict.Image(recipe.image)} />
-      <BottomContent recipe={recipe} />
+      {/* The key has another dish begin at its top. */}
+      <BottomContent key={recipe.id} recipe={recipe} />
       <TopBar title={meal.title} onBack={() => goBack(props.navigation)}>
         {!hasFloatingButtons && canChange && (
           <Pressing style={styles.pill} onPress={meal.openAlternatives}>

@@ -30,7 +30,6 @@ export function NutritionGoal({ day, entry, isNextWeek }: NutritionGoalProps) {
       <NutritionFacts entry={entry} />
       <NutritionProgress
         label={translate('nutrition.goal.calories.progress.label')}
-        unit={translate('nutrition.goal.calories.progress.unit')}
         currentProgress={eaten}
         progressLimit={target}
       />

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { type DimensionValue, StyleSheet } from 'react-native';
-import { outOf, shownNumber } from '../../../../i18n';
+import { counted, nounAfter, outOf, shownNumber } from '../../../../i18n';
 import { COLORS, letters, Responsive, TrivonaText, TrivonaView } from '../../../../ui';
 import { ProgressBar } from '../../../../widgets/gauges';
 import { ProgressCelebration } from './ProgressCelebration';
@@ -40,7 +40,6 @@ const styles = StyleSheet.create({
 
 interface NutritionProgressProps {
   label: string;
-  unit: string;
   currentProgress: number | null;
   progressLimit: number | null;
   progressBarColor?: string;
@@ -48,10 +47,10 @@ interface NutritionProgressProps {
 
 /** Shows how much of the day's calories was eaten, and praise once the goal is reached. */
 export const NutritionProgress = memo((props: NutritionProgressProps) => {
-  const { label, unit, currentProgress, progressLimit } = props;
+  const { label, currentProgress, progressLimit } = props;
   const { progressBarColor = COLORS.green.g500 } = props;
   if (currentProgress === null || !progressLimit) return null;
-  const target = `${shownNumber(progressLimit)} ${unit}`;
+  const target = counted(progressLimit, 'calorie');
   if (currentProgress >= progressLimit) return <ProgressCelebration label={target} />;
   const share = currentProgress / progressLimit;
   const eaten = Math.round(currentProgress);
@@ -61,7 +60,7 @@ export const NutritionProgress = memo((props: NutritionProgressProps) => {
       <TrivonaView style={styles.bar}>
         <ProgressBar
           percentage={share * 100}
-          label={`${label}: ${outOf(eaten, progressLimit)} ${unit}`}
+          label={`${label}: ${outOf(eaten, progressLimit)} ${nounAfter(progressLimit, 'calorie')}`}
           color={progressBarColor}
           height={4}
           style={styles.track}

@@ -4,7 +4,7 @@ import { minutesText } from '../../../../helpers/clock';
 import { translate } from '../../../../i18n';
 import { letters, Responsive, TrivonaPressable, TrivonaText, TrivonaView } from '../../../../ui';
 import { SVG } from '../../../../ui/assets/SVG';
-import { createReading, createTimer, type Reading, Ring, useReading } from '../../../../widgets/clocks';
+import { createCountdown, Ring, useReading } from '../../../../widgets/clocks';
 import { usePlayer, usePlayerObject } from '../../PlayerContext';
 import { togglePlay } from './amrapState';
 
@@ -20,34 +20,11 @@ const styles = StyleSheet.create({
     lineHeight: SIZE * 0.34,
     fontVariant: ['tabular-nums'],
   },
-  pill: { paddingHorizontal: rw(14), borderRadius: SIZE, backgroundColor: 'rgba(255, 255, 255, .16)' },
-  hint: { ...letters('SemiBold', 15, '#fff'), textAlign: 'center' },
+  pill: { paddingHorizontal: rw(12), borderRadius: SIZE, backgroundColor: 'rgba(255, 255, 255, .16)' },
+  // Leaves room for the icon, and keeps clear of the ring.
+  inPill: { fontSize: SIZE * 0.22, lineHeight: SIZE * 0.28 },
+  hint: { ...letters('SemiBold', 14, '#fff'), textAlign: 'center' },
 });
-
-/**
- * `remaining` has the seconds left at the last tick. A pause removes this component, and the next one goes on from
- * there.
- */
-function Running({ remaining }: { remaining: Reading<number> }) {
-  const { next } = usePlayerObject();
-  const [timer] = useState(() =>
-    createTimer({ seconds: remaining.get(), onSecond: remaining.set, onEnd: next }),
-  );
-  useEffect(() => {
-    timer.play(true);
-    return timer.stop;
-  }, [timer]);
-  const left = useReading(timer.left);
-  return <TrivonaText style={styles.figure}>{left !== undefined && minutesText(left)}</TrivonaText>;
-}
-
-function Paused({ remaining }: { remaining: Reading<number> }) {
-  return (
-    <TrivonaView style={styles.pill}>
-      <TrivonaText style={styles.figure}>{minutesText(useReading(remaining))}</TrivonaText>
-    </TrivonaView>
-  );
-}
 
 interface AmrapClockProps {
   totalMinutes: number;
@@ -58,19 +35,22 @@ export function AmrapClock({ totalMinutes }: AmrapClockProps) {
   const player = usePlayerObject();
   const playing = usePlayer((state) => state.amrapPlaying);
   const total = totalMinutes * 60;
-  const [remaining] = useState(() => createReading(total));
-  const share = useReading(remaining) / total;
-  const hint =
-    playing === 'running'
-      ? translate('amrap.stop', true)
-      : translate(playing === 'paused' ? 'amrap.continue' : 'amrap.start', true);
+  const [countdown] = useState(() => createCountdown({ length: total, onEnd: player.next }));
+  const isRunning = playing === 'running';
+  const isPaused = playing === 'paused';
+  useEffect(() => (isRunning ? countdown.run() : undefined), [countdown, isRunning]);
+  const left = useReading(countdown.left);
+  const hint = translate(isRunning ? 'amrap.stop' : isPaused ? 'amrap.continue' : 'amrap.start', true);
+  const figure = (
+    <TrivonaText style={[styles.figure, isPaused && styles.inPill]}>{minutesText(left)}</TrivonaText>
+  );
   return (
-    <Ring share={total ? share : 1} size={SIZE}>
+    <Ring share={total ? left / total : 1} size={SIZE}>
       <TrivonaPressable accessibilityRole="button" style={styles.inside} onPress={() => togglePlay(player)}>
-        {playing === 'running' && <Running remaining={remaining} />}
-        {playing === 'paused' && (
+        {isRunning && figure}
+        {isPaused && (
           <>
-            <Paused remaining={remaining} />
+            <TrivonaView style={styles.pill}>{figure}</TrivonaView>
             <SVG.PauseSVG width={rw(22)} height={rw(22)} fill="#fff" />
           </>
         )}

@@ -18,11 +18,9 @@ const styles = StyleSheet.create({
 });
 
 /** AMRAP: as many rounds as possible until the time is over. */
-export function AmrapView({ step, section }: ShownStep) {
+export function AmrapView({ step, section, items }: ShownStep) {
   const { next, prev } = usePlayerObject();
-  const swapped = usePlayer((state) => state.amRapItems);
   const trainerId = usePlayer(({ sub }) => sub.program?.trainer?.id);
-  const items = swapped.length ? swapped : (step.amRapItems ?? []);
   const models = items.map((item) => selectGenderMedia(item, State.getUserGender(), trainerId));
   return (
     <TrivonaView style={styles.root}>

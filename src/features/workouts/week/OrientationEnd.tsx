@@ -1,22 +1,19 @@
 import { translate } from '../../../i18n';
-import type { ScreenProps } from '../../../runtime/routes';
 import { loadSubs, orientationWeekEnd } from '../../../store/actions';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
+import { useIsInFront } from '../../../ui';
 import { FWCelebrationModal } from '../../../widgets/celebration/FWCelebrationModal';
-import { resetTo } from '../../../widgets/screen';
 
-/** Ends the celebration of the intro week and loads the member's own program. */
+/** Loads the points and the calendar of the member's own program, too. */
 function close(): void {
   root.dispatch(orientationWeekEnd(false));
   void root.dispatch(loadSubs(true, true));
 }
 
-export function OrientationEnd({ navigation }: Pick<ScreenProps<'WorkoutsDayScreen'>, 'navigation'>) {
-  const goOn = () => {
-    close();
-    resetTo(navigation, 'Tabbed');
-  };
+/** Celebrates the end of the intro week, over the first week of the member's own program. */
+export function OrientationEnd() {
+  if (!useIsInFront()) return null;
   return (
     <FWCelebrationModal
       fwTitle={translate('Workouts.orientation.celebration.title', true)}
@@ -26,7 +23,7 @@ export function OrientationEnd({ navigation }: Pick<ScreenProps<'WorkoutsDayScre
       leftGranName={translate('Workouts.orientation.celebration.intensity')}
       leftValue={State.getUserLevelText()}
       onCloseCelebrationPopup={close}
-      continue={goOn}
+      continue={close}
     />
   );
 }

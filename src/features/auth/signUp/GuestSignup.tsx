@@ -42,12 +42,15 @@ export function GuestSignup(props: ScreenProps<'GuestSignup'>) {
   const networks = State.is3rdLoginEnabled() ? (['facebook', 'google'] as const).filter(isOffered) : [];
   const submit = () => signUp.byEmail(email, password);
 
-  useLayoutEffect(() => {
-    root.dispatch(error(''));
-    return () => {
+  // Each visit of the screen has its own `params`.
+  const { params } = props.route;
+  useLayoutEffect(() => void root.dispatch(error(params?.failure ?? '')), [params]);
+  useLayoutEffect(
+    () => () => {
       isClosed.current = true;
-    };
-  }, []);
+    },
+    [],
+  );
 
   const finish = () => {
     signUp.hideSuccess();

@@ -6,9 +6,12 @@ import { AuthenticationToken, LoginManager, Profile, Settings } from 'react-nati
  */
 export function logIn(permissions: string[]) {
   Settings.initializeSDK();
-  LoginManager.logOut();
+  logOut();
   return LoginManager.logInWithPermissions(permissions, 'limited');
 }
+
+/** The kit forgets the account and its tokens. */
+export const logOut = () => LoginManager.logOut();
 
 /** Not an access token: a signed one, which names the user and this app. */
 export const getAccessToken = async () =>

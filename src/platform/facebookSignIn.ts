@@ -9,9 +9,12 @@ import {
 /** Until this is called, Facebook's kit is off. */
 export function logIn(permissions: string[]) {
   Settings.initializeSDK();
-  LoginManager.logOut();
+  logOut();
   return LoginManager.logInWithPermissions(permissions);
 }
+
+/** The kit forgets the account and its tokens. */
+export const logOut = () => LoginManager.logOut();
 
 export const getAccessToken = async () => (await AccessToken.getCurrentAccessToken())?.accessToken;
 

@@ -12,9 +12,9 @@ export async function signIn(ids: { webClientId: string; iosClientId?: string })
     GoogleSignin.configure(ids);
     // Also offers to install or update them.
     await GoogleSignin.hasPlayServices();
-    // Otherwise Android takes the last account again, without asking.
-    await GoogleSignin.signOut().catch(() => undefined);
     const { data } = await GoogleSignin.signIn();
+    // Otherwise the kit would store the account's tokens, and Android take the same account next time without asking.
+    if (data) await GoogleSignin.signOut().catch(() => undefined);
     if (data) return data;
   } catch (reason) {
     const kind = KINDS[(reason as { code?: string }).code ?? ''];

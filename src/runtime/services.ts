@@ -24,6 +24,8 @@ export interface Services {
     getSetupRef(): string | undefined;
     logInWithPermissions(permissions: string[]): Promise<unknown>;
     getUserInfo(fields: string[]): Promise<FacebookProfile>;
+    /** Facebook's kit stores the account and its tokens until this is called. */
+    logOut(): Promise<void>;
     getCurrentAccessToken(): Promise<string | undefined>;
   };
   /** The service's own analytics. */
@@ -210,6 +212,7 @@ export const quietServices = (): Services => ({
     getSetupRef: () => undefined,
     logInWithPermissions: async () => Promise.reject('Cancelled'),
     getUserInfo: async () => Promise.reject('Cancelled'),
+    logOut: async () => undefined,
     getCurrentAccessToken: async () => undefined,
   },
   TrivonaAnalytics: { event: () => undefined, identify: () => undefined, setdevicetoken: () => undefined },

@@ -57,6 +57,7 @@ export const FacebookManager = {
   /** Does nothing: `event` already reports to all services. */
   logEvent: (_name: string, _params?: Properties): void => undefined,
   logInWithPermissions,
+  logOut: () => kits.facebook.logOut(),
   getUserInfo: (fields: string[]) =>
     kits.facebook.request(`/me?fields=${fields.join(',')}`) as Promise<FacebookProfile>,
   getCurrentAccessToken: () => kits.facebook.getAccessToken(),

@@ -76,6 +76,7 @@ export const quietFacebook: FacebookKit = {
     facebookAccount = await ask('Facebook');
     return {};
   },
+  logOut: async () => undefined,
   getAccessToken: async () => undefined,
   request: async () => facebookAccount ?? Promise.reject(new Error('Facebook is not connected')),
 };

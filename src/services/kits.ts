@@ -39,6 +39,7 @@ export interface AttributionKit {
 export interface FacebookKit {
   /** Signs out first, so that Facebook asks for the account. */
   logIn(permissions: string[]): Promise<{ isCancelled?: boolean }>;
+  logOut(): Promise<void>;
   getAccessToken(): Promise<string | undefined>;
   /** A path of Facebook's API, such as "/me?fields=id". */
   request(path: string): Promise<unknown>;

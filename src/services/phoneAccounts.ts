@@ -22,6 +22,7 @@ function connected(): AccountKits {
     const load = () => import('../platform/facebookSignIn');
     kits.facebook = {
       logIn: async (permissions) => (await load()).logIn(permissions),
+      logOut: async () => (await load()).logOut(),
       getAccessToken: async () => (await load()).getAccessToken(),
       request: async (path) => (await load()).request(path),
     };

@@ -38,13 +38,15 @@ export const whyNoAccount = (reason: unknown, refusal: string): string =>
 export async function askFacebook(dispatch: Dispatch): Promise<(FacebookProfile & Proven) | undefined> {
   forgetRefusal(dispatch);
   dispatch({ type: 'Busy' });
+  const { FacebookManager } = services;
   try {
-    const { FacebookManager } = services;
     await FacebookManager.logInWithPermissions(['email', 'public_profile']);
     const subjectToken = await FacebookManager.getCurrentAccessToken();
     return { ...(await FacebookManager.getUserInfo(FIELDS)), subjectToken };
   } catch (reason) {
     showError(dispatch, whyNoAccount(reason, failures.facebook))(reason);
     return undefined;
+  } finally {
+    FacebookManager.logOut().catch(() => undefined);
   }
 }

@@ -28,17 +28,9 @@ export class SignInCalls extends MainCatalogue {
     return this.token({ username, password, grant_type: 'password' });
   }
 
-  FacebookLogin(user_id: Id, email: Text, name: Text, photo: Text, subject_token?: Text) {
-    return this.socialToken('facebook', user_id, email, name, photo, proofOf(subject_token));
-  }
-
-  GoogleLogin(user_id: Id, email: Text, name: Text, photo: Text, subject_token?: Text) {
-    return this.socialToken('google', user_id, email, name, photo, proofOf(subject_token));
-  }
-
-  GuestLogin(user_id: Id, email: Text, name: Text, photo: Text) {
-    return this.socialToken('guest', user_id, email, name, photo);
-  }
+  FacebookLogin = this.loginBy('facebook');
+  GoogleLogin = this.loginBy('google');
+  GuestLogin = this.loginBy('guest');
 
   SocialLogin(
     network: SignInNetwork,
@@ -54,31 +46,9 @@ export class SignInCalls extends MainCatalogue {
     return this.socialToken(network, user_id, email, name, photo, more);
   }
 
-  FacebookRegister(
-    user_id: Id,
-    email: Text,
-    name: Text,
-    photo: Text,
-    info: UserInfo = {},
-    subject_token?: Text,
-  ) {
-    return this.socialRegister('facebook', user_id, email, name, photo, info, proofOf(subject_token));
-  }
-
-  GoogleRegister(
-    user_id: Id,
-    email: Text,
-    name: Text,
-    photo: Text,
-    info: UserInfo = {},
-    subject_token?: Text,
-  ) {
-    return this.socialRegister('google', user_id, email, name, photo, info, proofOf(subject_token));
-  }
-
-  GuestRegister(user_id: Id, email: Text, name: Text, photo: Text, info: UserInfo = {}) {
-    return this.socialRegister('guest', user_id, email, name, photo, info);
-  }
+  FacebookRegister = this.registrationBy('facebook');
+  GoogleRegister = this.registrationBy('google');
+  GuestRegister = this.registrationBy('guest');
 
   SocialRegister(
     network: SignInNetwork,
@@ -116,6 +86,16 @@ export class SignInCalls extends MainCatalogue {
     return this.call('POST', '/oauth/token', { form: formOf(fields) }, (answer: { access_token: string }) =>
       requireToken(answer.access_token),
     );
+  }
+
+  private loginBy(network: SignInNetwork) {
+    return (user_id: Id, email: Text, name: Text, photo: Text, subject_token?: Text) =>
+      this.socialToken(network, user_id, email, name, photo, proofOf(subject_token));
+  }
+
+  private registrationBy(network: SignInNetwork) {
+    return (user_id: Id, email: Text, name: Text, photo: Text, info: UserInfo = {}, subject_token?: Text) =>
+      this.socialRegister(network, user_id, email, name, photo, info, proofOf(subject_token));
   }
 
   private socialToken(

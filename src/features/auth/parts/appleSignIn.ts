@@ -15,10 +15,17 @@ function nameOf({ fullName }: AppleCredential): string {
   return familyName ? `${givenName} ${familyName}` : givenName;
 }
 
+const constructAppleUserObject = (credential: AppleCredential): AppleProfile => ({
+  user: credential.user,
+  email: credential.email || '',
+  name: nameOf(credential),
+  subjectToken: credential.identityToken,
+});
+
 /** Rejects if the user cancels or Apple fails. */
 export async function requestAppleCredentials(): Promise<AppleProfile> {
   const credential = await kits.apple.signIn();
-  const { user, email, fullName, identityToken: subjectToken } = credential;
+  const { user, email, fullName } = credential;
   // Undefined if it can't be read: then it must not be overwritten.
   const stored = await getDataFromLocalStorage<AppleCredential>(STORED).catch(() => undefined);
   if (stored === null) {
@@ -27,8 +34,8 @@ export async function requestAppleCredentials(): Promise<AppleProfile> {
     // On a full phone, the sign-in works all the same.
     await setDataToLocalStorage(STORED, first).catch(() => undefined);
   }
-  const known = stored?.email && stored.user === user && !email ? stored : credential;
-  return { user, email: known.email || '', name: nameOf(known), subjectToken };
+  const isKnown = stored?.email && stored.user === user && !email;
+  return constructAppleUserObject(isKnown ? { ...credential, ...stored } : credential);
 }
 
 /** Null without an account, undefined if Apple can't tell. */

@@ -29,6 +29,10 @@
       nativeApplicationVersion: phone.release.version,
       nativeBuildVersion: String(phone.release.build),
       androidId: 'phone',
+      getInstallReferrerAsync: async () => {
+        if (phone.referrer === undefined) throw new Error('The store has no referrer');
+        return phone.referrer;
+      },
     },
     ExpoLocalization: {
       getLocales: () => [
@@ -69,6 +73,8 @@
         list.set(randomBytes(list.length));
         return list;
       },
+      digestStringAsync: async (algorithm, text, { encoding }) =>
+        phone.createHash(algorithm.replace('-', '')).update(text).digest(encoding),
       getRandomBytes: randomBytes,
       getRandomBytesAsync: async (length) => randomBytes(length),
     },

@@ -28,7 +28,7 @@ function storedReminder(): Date | undefined {
 const isToCome = (time: Date) => time.getTime() > Date.now();
 
 /** Nobody can choose a later time: it was set while the phone's clock was wrong. */
-const isInReach = (time: Date) => time <= latestReminder();
+export const isReminderInReach = (time: Date): boolean => time <= latestReminder();
 
 /**
  * Whether the program has moved on to this position by the day that is done: only rest days lie between them, or the
@@ -80,7 +80,7 @@ export function isReminderDone(reminder = getNotificationSystem()?.next_workout)
 /** When the user will be reminded of the next workout; undefined once that time has passed or the workout is done. */
 export function getWorkoutReminder(): Date | undefined {
   const stored = storedReminder();
-  return stored && isToCome(stored) && isInReach(stored) && !isReminderDone() ? stored : undefined;
+  return stored && isToCome(stored) && isReminderInReach(stored) && !isReminderDone() ? stored : undefined;
 }
 
 /** `time` itself if it is still to come, otherwise the next training day at that time of day. */
@@ -102,7 +102,7 @@ export function offerNextReminder(usualTime: Date, done: Position): Date | null 
   if (isProgramDone(done)) return null;
   const stored = storedReminder();
   const next = nextTrainingDay(stored ?? usualTime, done);
-  return stored && stored > next && isInReach(stored) ? stored : next;
+  return stored && stored > next && isReminderInReach(stored) ? stored : next;
 }
 
 type RemindedWorkout = Titled & Partial<Position>;

@@ -177,6 +177,19 @@ it.each([
   expect(remindedOn()).not.toContain('Jan 05 2027 20:30:00');
 });
 
+it('without a line for days, too, nobody is reminded of a workout that is done', async () => {
+  await openWithReminder();
+  await setLine(false);
+  await seeWhatFollows();
+  killApp();
+  jest.setSystemTime(EVENING.getTime() + DAY);
+  await startApp();
+  expect(remindedOn()).toEqual(['Jan 06 2027 20:30:00']);
+  await train(...PROGRAM);
+  for (const name of ['I finished my workout', 'Close', 'Close']) await press(name, 3);
+  expect(remindedOn()).toEqual([]);
+});
+
 it('who trains once a week is no more reminded of the workout done, though the next one has the same name', async () => {
   await openWithReminder(async () => {
     await ask('PATCH /api/user/info', { info: { days: 1 } });

@@ -109,10 +109,9 @@ export function plannedMeals(): string[] {
 
 export function* remindersOf({ next_workout, water, meals }: NotificationSystem): Generator<Reminder> {
   const time = getNotificationTime(next_workout?.schedule, next_workout?.schedule_type);
-  const workoutAt = time === undefined ? undefined : new Date(time);
-  if (workoutAt && State.isReminderInReach(workoutAt) && !State.isReminderDone(next_workout)) {
+  if (time !== undefined && State.isReminderInReach(new Date(time)) && !State.isReminderDone(next_workout)) {
     // Not the saved name: the program or the language may have changed since.
-    const text = nextWorkoutReminder(State.getReminderTitle(workoutAt));
+    const text = nextWorkoutReminder(State.getReminderTitle());
     yield { text, time, event: 'openworkoutreminder' };
   }
   if (water?.enabled) yield* waterReminders(water);

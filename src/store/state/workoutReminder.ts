@@ -108,24 +108,24 @@ export function offerNextReminder(usualTime: Date, done: Position): Date | null 
 type RemindedWorkout = Titled & Partial<Position>;
 
 /**
- * The workout that a reminder is about; undefined at the end of the program. Until the program has loaded, what was
- * saved of it.
+ * The workout that a reminder is about, whenever it comes: the next one that is still to do; undefined at the end of the
+ * program. Until the program has loaded, what was saved of it.
  */
-function findRemindedWorkout(reminder: Date, done?: Position): RemindedWorkout | undefined {
+function findRemindedWorkout(done?: Position): RemindedWorkout | undefined {
   if (!getDefaultSub().workout?.schedule) return getNotificationSystem()?.next_workout;
   const { position, due } = findDueWorkout(done);
-  return due && dayOf(reminder) === dayOf() ? due : findWorkoutAfter(position)?.entry;
+  return due ?? findWorkoutAfter(position)?.entry;
 }
 
 /** The name of the workout that a reminder is about, in the language of the program. */
-export const getReminderTitle = (reminder: Date, done?: Position): string =>
-  titleOf(findRemindedWorkout(reminder, done)) || services.translate('workout.text');
+export const getReminderTitle = (done?: Position): string =>
+  titleOf(findRemindedWorkout(done)) || services.translate('workout.text');
 
 /** What to save for a reminder of the next workout. */
 export function workoutReminderAt(
   schedule: Date,
   done?: Position,
 ): NonNullable<NotificationSystem['next_workout']> {
-  const { day, week } = findRemindedWorkout(schedule, done) ?? {};
-  return { schedule, schedule_type: 'date', title: getReminderTitle(schedule, done), day, week };
+  const { day, week } = findRemindedWorkout(done) ?? {};
+  return { schedule, schedule_type: 'date', title: getReminderTitle(done), day, week };
 }

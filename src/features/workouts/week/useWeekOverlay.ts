@@ -15,7 +15,8 @@ export function useWeekOverlay(hasDays: boolean): WeekOverlay | undefined {
   );
   const isProgramChanged = useSelector(({ appState }: RootState) => appState.toolTipHint === true);
   const isRatingAsked = useSelector(({ appState }: RootState) => appState.show_rate === true);
-  // The member's own program follows some seconds after the last workout of the intro week, or once there is a line.
+  // The member's own program follows some seconds after the last workout of the intro week; later if it
+  // couldn't be loaded.
   const isIntroOver = useSelector(
     () => State.getIsOrientationWeekEnd() && State.getProgramInfo().type !== 'orientation',
   );

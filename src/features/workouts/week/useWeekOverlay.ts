@@ -23,7 +23,7 @@ export function useWeekOverlay(hasDays: boolean): WeekOverlay | undefined {
   // If the user is asked for a rating, the bubbles wait for the next visit.
   const wasRatingAsked = useRef(false);
   wasRatingAsked.current ||= isRatingAsked;
-  if (isIntroOver && !isRatingAsked) return 'orientationEnd';
+  if (hasDays && isIntroOver && !isRatingAsked) return 'orientationEnd';
   if (wasRatingAsked.current) return undefined;
   const isTourOver = isWorkoutTooltipsFinished || isWorkoutTooltipsDismissed || isTourPartDone;
   const isTourOffered = State.isPremiumUser() && !ExperimentFlags.isOnboardingTooltipsDisabled();

@@ -9,7 +9,7 @@ test('a phone forgets windows that were closed', async ({ page }) => {
   await page.goto('/?gallery=windows');
   const browser = await page.context().newCDPSession(page);
   const visit = async () => {
-    await show(page, 'drags').click();
+    await show(page, 'drags').tap();
     await expect(page.getByRole('dialog').getByRole('slider')).toHaveCount(3);
     await page.keyboard.press('Escape');
     await expect(page.getByRole('dialog')).toHaveCount(0);

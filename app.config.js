@@ -40,15 +40,19 @@ const android = ({ GOOGLE_SERVICES_FILE: googleServicesFile }) =>
   googleServicesFile && { googleServicesFile };
 
 /**
- * Links to content, "/app" and below, open in the app. The site's other pages don't, because the app itself opens some
- * of them in the browser.
+ * Links to content, "/app" and below, and friends' invitations open in the app. The site's other pages don't, because
+ * the app itself opens some of them in the browser.
  */
 function siteLinks({ EXPO_PUBLIC_SITE_URL: site = '' }) {
   if (!site.startsWith('https://')) return {};
   const { host } = new URL(site);
   const hosts = [host, `www.${host}`];
   const data = hosts.flatMap((host) =>
-    [{ path: '/app' }, { pathPrefix: '/app/' }].map((where) => ({ scheme: 'https', host, ...where })),
+    [{ path: '/app' }, { pathPrefix: '/app/' }, { pathPrefix: '/invite/' }].map((where) => ({
+      scheme: 'https',
+      host,
+      ...where,
+    })),
   );
   return {
     ios: { associatedDomains: hosts.map((host) => `applinks:${host}`) },

@@ -32,10 +32,10 @@ test.each<[Record<string, string>, string | undefined]>([
 });
 
 test.each([
-  ['https://trivona.test/', ['/app', '/app/open/screen/Profile']],
+  ['https://trivona.test/', ['/app', '/app/open/screen/Profile', '/invite/KEY']],
   // Phones only accept links of an https site, so a local service gets none.
   ['http://localhost:4000/', []],
-])('phones hand over the links of %s to content, and none of its other pages', (site, expected) => {
+])('phones hand over the links of %s to content and invitations, and no others', (site, expected) => {
   process.env.EXPO_PUBLIC_SITE_URL = site;
   const { android, ios } = require('../app.config.js')({ config: {} });
   const places: { host: string; path?: string; pathPrefix?: string }[] =
@@ -43,7 +43,7 @@ test.each([
   const isTaken = (host: string, page: string) =>
     places.some((one) => one.host === host && (one.path === page || page.startsWith(one.pathPrefix ?? '?')));
   for (const host of ['trivona.test', 'www.trivona.test']) {
-    const pages = ['/app', '/app/open/screen/Profile', '/apple', '/faq', '/terms', '/'];
+    const pages = ['/app', '/app/open/screen/Profile', '/invite/KEY', '/apple', '/faq', '/terms', '/'];
     expect(pages.filter((page) => isTaken(host, page))).toEqual(expected);
     expect(Boolean(ios.associatedDomains?.includes(`applinks:${host}`))).toBe(expected.length > 0);
   }

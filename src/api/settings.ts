@@ -25,7 +25,7 @@ export const settings = {
   /** The help centre, whose articles are in Arabic; ends in "/". */
   helpCentre: withSlash(process.env.EXPO_PUBLIC_HELP_CENTRE_URL || site),
   facebookGroup: process.env.EXPO_PUBLIC_FACEBOOK_GROUP_URL || `${site}group`,
-  /** Links that the app opens itself; ends in "/". */
+  /** The domain of the short links that earlier versions shared; ends in "/". */
   dynamicLinks: withSlash(process.env.EXPO_PUBLIC_DYNAMIC_LINKS_URL || 'https://link.trivona.example'),
   storePages: {
     android:

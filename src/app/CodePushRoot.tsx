@@ -3,12 +3,17 @@ import './globals';
 import { timely } from '../platform/timely';
 import { services } from '../runtime/services';
 import { Setup } from './Setup';
+import { takeInvitation } from './takeInvitation';
 import { takeStartLink } from './takeStartLink';
 
-/** Opens the link that started the app. It comes with the root component's props or from the platform. */
-async function openStartLink(initialURL?: string): Promise<void> {
-  const link = initialURL ?? (await takeStartLink());
-  if (link) services.CloudMessagingManager.handleDynamicLink(link, 'init');
+/**
+ * Opens the link that started the app, which comes with the root component's props or from the platform, and stores the
+ * invitation that led to the install.
+ */
+async function openStartLinks(initialURL?: string): Promise<void> {
+  const open = (link?: string) => link && services.CloudMessagingManager.handleDynamicLink(link, 'init');
+  open(initialURL ?? (await takeStartLink()));
+  open(await takeInvitation());
 }
 
 /**
@@ -21,7 +26,7 @@ export function CodePushRoot({ initialURL }: { initialURL?: string }) {
   useEffect(() => {
     const go = () => setStart(true);
     timely(services.CloudMessagingManager.getAnonymousId()).then(go, go);
-    openStartLink(initialURL).catch(services.SentryManager.logError);
+    openStartLinks(initialURL).catch(services.SentryManager.logError);
     return () => services.AttributionManager.componentWillUnmount();
   }, []);
   return start ? <Setup /> : null;

@@ -8,6 +8,7 @@ import { openLink } from '../services/dynamicLinks';
 import { watchNetwork } from '../services/networkStatus';
 import { store } from '../store';
 import { getFlashes } from '../store/actions/serverEvents';
+import { State } from '../store/state';
 import { App } from './App';
 import { StoreGate } from './StoreGate';
 
@@ -26,12 +27,18 @@ async function reportStart(): Promise<void> {
   if (await onAppUpdated()) onAppOpen();
 }
 
+/** An invitation opens nothing: it is stored for the sign-up. */
+function followLink(link: string): void {
+  if (State.isInvitation(link)) services.CloudMessagingManager.handleDynamicLink(link, 'open');
+  else void openLink(link);
+}
+
 export function Setup() {
   useEffect(() => {
     startServices();
     const ends = [
       watchNetwork(),
-      onLink(openLink),
+      onLink(followLink),
       watchAppState('', { onReturn: () => void store.dispatch(getFlashes()) }),
     ];
     reportStart().catch(services.SentryManager.logError);

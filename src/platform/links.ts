@@ -1,6 +1,10 @@
+import { getInstallReferrerAsync } from 'expo-application';
 import { Linking } from 'react-native';
 
 export const getStartLink = (): Promise<string | null> => Linking.getInitialURL();
+
+/** What the web page that led to Google's store told it. Rejects on phones without that store. */
+export const getInstallReferrer = (): Promise<string> => getInstallReferrerAsync();
 
 export const openAddress = (address: string): Promise<void> => Linking.openURL(address);
 

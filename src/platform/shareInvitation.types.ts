@@ -2,5 +2,5 @@
 export type ShareInvitation = (
   message: string,
   subject: string,
-  address?: string | null,
+  address?: string,
 ) => Promise<'shared' | 'copied' | 'dismissed'>;

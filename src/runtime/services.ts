@@ -164,8 +164,8 @@ export interface CloudMessaging {
   getRemoteConfigs(): Promise<void>;
   /** Handles the link that started the app ("init"), or one that was opened while it ran ("open"). */
   handleDynamicLink(link: string | null | undefined, from?: 'init' | 'open'): void;
-  /** A link with which the user can invite others; null if it can't be created. */
-  generateDynamicLink(suffix?: string): Promise<string | null>;
+  /** The link with which the user invites others. Rejects if the user has no public key. */
+  generateDynamicLink(suffix?: string): Promise<string>;
   /** Schedules the reminder for those who haven't signed up yet. */
   reBuildNoSignupNotification(): void;
   reBuildNotificationSystem(settings?: NotificationSystem): void;
@@ -196,7 +196,7 @@ export const quietServices = (): Services => ({
     getAnonymousId: async () => '',
     getRemoteConfigs: async () => undefined,
     handleDynamicLink: () => undefined,
-    generateDynamicLink: async () => null,
+    generateDynamicLink: async () => '',
     reBuildNoSignupNotification: () => undefined,
     reBuildNotificationSystem: () => undefined,
     reBuildLiveClassesNotifications: () => undefined,

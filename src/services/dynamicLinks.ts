@@ -3,8 +3,9 @@ import type { EventName } from '../runtime/events';
 import { services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { storeRestored } from '../store';
-import { updateDynamicURLInfo } from '../store/actions/invitations';
+import { updateDynamicURLInfo } from '../store/actions/userReport';
 import { root } from '../store/root';
+import { State } from '../store/state';
 import type { DynamicContent } from '../store/types';
 import { contentOfLink, type LinkForm } from './linkContent';
 
@@ -21,10 +22,15 @@ export async function openContent(find: () => DynamicContent | undefined): Promi
 export const openLink = (link: string, forms?: readonly LinkForm[]): Promise<void> =>
   openContent(() => contentOfLink(link, forms));
 
-/** Saves which link led to the install ("init") or to this visit ("open"). */
+/**
+ * Saves which link led to the install ("init") or to this visit ("open"). An invitation always counts as what led to the
+ * install, and no other link replaces it.
+ */
 export async function keepSource(link: string, from: 'init' | 'open'): Promise<void> {
   await storeRestored;
-  const field = from === 'init' ? 'setup_params' : 'link_params';
+  const isInvited = [State.getDynamicURLInfo().setup_params, State.getSetupParams()].some(State.isInvitation);
+  const isSetup = State.isInvitation(link) || (from === 'init' && !isInvited);
+  const field = isSetup ? 'setup_params' : 'link_params';
   root.dispatch({ type: 'SetURLInfo', data: { [field]: withoutTokens(link) } });
   await root.dispatch(updateDynamicURLInfo());
 }

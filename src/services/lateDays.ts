@@ -1,7 +1,7 @@
 import { API } from '../api/API';
 import { ACTION_IDS } from '../api/actionIds';
 import type { FollowAnswer } from '../api/endPoints/ProgramCalls';
-import type { ProfileAnswer } from '../api/records';
+import type { ProfileAnswer, Sub } from '../api/records';
 import { isKeptInVain } from '../api/refusals';
 import { translate } from '../i18n';
 import { dayOf } from '../platform/dates';
@@ -9,16 +9,16 @@ import { HttpFailure } from '../platform/http';
 import { services } from '../runtime/services';
 import { loadSubs, saveReminders, updateUserInfo } from '../store/actions';
 import { followLate, sendDay, showDoneDays } from '../store/actions/dayReport';
+import { isReporting } from '../store/actions/effortReports';
 import { isPassing, isUnanswered } from '../store/actions/protocol';
 import { countWithWaiting } from '../store/actions/waitingEfforts';
-import { type DoneDay, hasArrived, isBeingEnded, isWaiting, readOwnDays, trackOf } from '../store/doneDays';
+import { type DoneDay, hasArrived, isBeingEnded, isWaiting, programOf, readOwnDays } from '../store/doneDays';
 import { errorText } from '../store/errorText';
 import { reasonWords } from '../store/failureWords';
 import { recordTogether } from '../store/recordTogether';
 import { root } from '../store/root';
 import { State } from '../store/state';
 import { isInTrack, trainingDaysOf } from '../store/state/entries';
-import { isOfProgram } from '../store/state/program';
 import { rememberUser } from '../store/state/rememberUser';
 import { changeDay, forgetRunning, record, reopenWorkout, reward, WORKOUT_DONE } from './doneDay';
 
@@ -38,25 +38,29 @@ async function refuse(day: DoneDay, reason: unknown): Promise<void> {
  * Rebuilds the answer to a report whose answer was lost: whether the day completed its week and earned the points for
  * that.
  */
-function lostAnswer(day: DoneDay, profile: ProfileAnswer): FollowAnswer {
-  const track = trackOf(day, profile);
-  const workouts = trainingDaysOf(State.getDefaultSub().workout?.schedule, day.week);
-  const isFull = workouts.every((entry) => isInTrack(track, entry));
+function lostAnswer(day: DoneDay, { gameinfo }: ProfileAnswer, sub?: Sub): FollowAnswer {
+  const workouts = trainingDaysOf(sub?.workout?.schedule, day.week);
+  const isFull = workouts.length > 0 && workouts.every((entry) => isInTrack(sub?.user_info?.track, entry));
   // These points may be booked already, by this phone or by another one that ended the same day.
   const streaks = [
     State.getUserActionCount(ACTION_IDS.WORKOUT_STREAK),
-    Number(profile.gameinfo?.actions?.[ACTION_IDS.WORKOUT_STREAK]) || 0,
+    Number(gameinfo?.actions?.[ACTION_IDS.WORKOUT_STREAK]) || 0,
   ];
   return { workout_streak: isFull && Math.max(...streaks) === day.streaksBefore ? 1 : 0 };
 }
 
 async function report(day: DoneDay, profile: ProfileAnswer, isSameUser: () => boolean): Promise<void> {
-  const isGone =
-    !day.isChallenge && profile.subs?.length && !profile.subs.some((sub) => isOfProgram(day, sub));
+  const sub = programOf(day, profile);
+  const isGone = !day.isChallenge && !sub && profile.subs?.length;
+  // A guest's day, and the new account still waits for its program.
+  if (!day.isChallenge && !sub && !isGone && day.subId == null) return;
   let answer: FollowAnswer = {};
   try {
     // The user has another program now, in which the report would close a day that the user hasn't trained.
-    if (!isGone) answer = hasArrived(day, profile) ? lostAnswer(day, profile) : await sendDay(day);
+    if (!isGone)
+      answer = hasArrived(day, profile)
+        ? lostAnswer(day, profile, sub)
+        : await sendDay({ ...day, subId: day.subId ?? sub?.id ?? null });
   } catch (reason) {
     if (!isSameUser()) return;
     // Without a connection the others would fail as well.
@@ -87,8 +91,10 @@ async function reportAll(days: DoneDay[], isSameUser: () => boolean): Promise<vo
 }
 
 /** Whether the points were booked before the app ended, without a note of it. */
-async function isBooked({ user, rewardsBefore }: DoneDay): Promise<boolean> {
+async function isBooked({ user, rewardsBefore }: DoneDay): Promise<boolean | undefined> {
   if (rewardsBefore === undefined) return false;
+  // It may be this day's reward that is on its way: a full phone doesn't list it among the waiting efforts.
+  if (isReporting()) return undefined;
   // In this order: an effort that has stopped waiting in between is in the profile.
   const waiting = await countWithWaiting(user, WORKOUT_DONE.id);
   const { gameinfo } = await API.endPoints.GetProfile(dayOf(), false);
@@ -122,7 +128,7 @@ export async function settleDoneDays(): Promise<void> {
     if (!isSameUser()) return;
     record(day);
     if (day.isRewarded) continue;
-    // Undefined without a connection: decided at the next start or connection.
+    // Undefined without a connection or during a report: decided at the next start or connection.
     const isKnown = await isBooked(day).catch(() => undefined);
     if (isKnown) await changeDay(day, { isRewarded: true });
     if (isKnown === false && isSameUser()) await reward(day);

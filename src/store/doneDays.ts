@@ -78,6 +78,12 @@ const kept = keptForUser<DoneDay[]>('doneDays', Array.isArray);
 export const isSameWorkout = (one?: { startedAt?: number } | null, other?: { startedAt?: number } | null) =>
   one?.startedAt !== undefined && one.startedAt === other?.startedAt;
 
+/** Whether the phone has stored this part of the day, if it has the day at all: a full one refuses changes. */
+export async function isPartStored(day: DoneDay, part: keyof DoneDay): Promise<boolean> {
+  const days = (await kept.readStored(day.user)) ?? [];
+  return days.every((one) => !isSameWorkout(one, day) || one[part] !== undefined);
+}
+
 /** Oldest first. */
 export const readDoneDays = async (user: UserId): Promise<DoneDay[]> => (await kept.read(user)) ?? [];
 
@@ -102,7 +108,12 @@ export async function changeDoneDays(user: UserId, changed: (days: DoneDay[]) =>
 export const bringDaysAlong = (guest: UserId, member: UserId): Promise<void> =>
   kept.move(guest, member, (moved, days = []) => [
     ...days,
-    ...moved.map((day) => ({ ...day, user: member })),
+    ...moved.map((day) => ({
+      ...day,
+      user: member,
+      subId: null,
+      place: day.place && { ...day.place, subId: null },
+    })),
   ]);
 
 /** Whether the workout was ended in this run of the app and its last steps are still under way. */
@@ -118,9 +129,9 @@ export async function readWaitingReminder(): Promise<DoneDay['reminder']> {
   return days.findLast((day) => day.reminder && !day.reportedOn)?.reminder;
 }
 
-/** The days of the program that the service counts as done. */
-export const trackOf = (day: DoneDay, { subs }: Pick<ProfileAnswer, 'subs'>) =>
-  subs?.find((sub) => isOfProgram(day, sub))?.user_info?.track;
+/** The user's program to which the day belongs. Undefined for a day of a challenge, or of an earlier program. */
+export const programOf = (day: DoneDay, { subs }: Pick<ProfileAnswer, 'subs'>): Sub | undefined =>
+  day.isChallenge ? undefined : subs?.find((sub) => isOfProgram(day, sub));
 
 /** Closes a day the way the service does: adds it to the track and moves the program on to the next day. */
 function closeDay(sub: Sub, { day, week, seconds, date }: DoneDay): void {
@@ -177,7 +188,7 @@ export async function addDoneDays(profile: Pick<ProfileAnswer, 'subs' | 'challen
 
 /** Whether the service has the day already: perhaps only its answer was lost. */
 export function hasArrived(day: DoneDay, profile: ProfileAnswer): boolean {
-  if (!day.isChallenge) return isInTrack(trackOf(day, profile), day);
+  if (!day.isChallenge) return isInTrack(programOf(day, profile)?.user_info?.track, day);
   const running = profile.challenges?.find(({ challenge_id }) => sameId(challenge_id, day.programId));
   const follow = running?.progress?.follow;
   return follow !== undefined && !isBefore(follow, day);

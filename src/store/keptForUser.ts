@@ -50,6 +50,11 @@ export function keptForUser<Value extends object>(name: WaitingName, isReadable:
 
   return {
     read: (user: UserId): Promise<Value | undefined> => step(() => read(user)).catch(() => undefined),
+    /** The value without changes that a full phone has refused. Waits for running writes, so not for use within one. */
+    async readStored(user: UserId): Promise<Value | undefined> {
+      await keyValueStore.writing;
+      return this.read(user);
+    },
     /**
      * If `changed` returns undefined, the value is removed. Resolves with the new value even if it couldn't be stored.
      */
@@ -67,13 +72,20 @@ export function keptForUser<Value extends object>(name: WaitingName, isReadable:
       await noteChange(change);
       return after;
     },
-    /** Moves one user's value to another user, who may already have one. */
+    /**
+     * Moves one user's value to another user, who may already have one. Rejects if the phone couldn't store it, and then
+     * has moved nothing.
+     */
     move: (from: UserId, to: UserId, join: (moved: Value, kept?: Value) => Value): Promise<void> =>
       step(async () => {
         const moved = await read(from);
         if (!moved) return;
-        await setDataToLocalStorage(userKey(name, to), join(moved, await read(to)));
+        // In one write: if the app ended in between, both users would have it.
+        await keyValueStore.multiSet([
+          [userKey(name, to), JSON.stringify(join(moved, await read(to)))],
+          [userKey(name, from), 'null'],
+        ]);
         await removeDataFromLocalStorage(userKey(name, from));
-      }).catch(() => undefined),
+      }),
   };
 }

@@ -6,7 +6,7 @@ const SUBJECT = 'Trivona App Invitation';
 
 export interface InvitationText {
   message: string;
-  address?: string | null;
+  address?: string;
 }
 
 /** Shares the invitation that `write` returns. A failure needs no message: the user can try again. */

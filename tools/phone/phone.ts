@@ -32,6 +32,9 @@ export interface PhoneOptions extends Partial<Screen> {
   stored?: Record<string, string>;
   secure?: Record<string, string>;
   files?: Map<string, string>;
+  /** The link that starts the app, and what Google's store knows of the page that led there. */
+  startLink?: string;
+  referrer?: string;
   /** A screen reader is on. */
   isRead?: boolean;
   onProblem?: (problem: unknown) => void;
@@ -129,6 +132,8 @@ export async function startPhone(options: PhoneOptions): Promise<Phone> {
     animations: animation.module,
     fetch: requests.send,
     ask: (what, details) => void asked.push({ what, details }),
+    startLink: options.startLink,
+    referrer: options.referrer,
     isRead: Boolean(options.isRead),
     say: hearing.say,
     focusReader: hearing.focus,

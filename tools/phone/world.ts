@@ -43,6 +43,8 @@ export interface Host extends Screen, Pick<ReturnType<typeof createTimers>, 'lat
   ask(what: string, details?: unknown): void;
   /** Whether a screen reader is on. */
   isRead: boolean;
+  startLink?: string;
+  referrer?: string;
   /** Has the screen reader say a text. */
   say(text: string): void;
   focusReader(view: View): void;

@@ -15,14 +15,12 @@ const trainerWithProfile = () => {
   return trainer?.info && trainer;
 };
 
-const isInQuestionnaire = () => State.IsLoggedIn() && !State.getUserInfo().finish_wizard;
-
 /**
  * Starts to look for a trainer if the user has to finish the questionnaire. Called early, while the splash is still
  * waiting.
  */
 export function findTrainer(): void {
-  if (isInQuestionnaire() && State.getUserInfo().gender && !trainerWithProfile())
+  if (State.isInQuestionnaire() && State.getUserInfo().gender && !trainerWithProfile())
     store.dispatch(programMatch(matchingRecord(State.getUserInfo())));
 }
 
@@ -75,7 +73,7 @@ export function openFirstScreen(navigation: Navigation, patience: number): void 
     return;
   }
   try {
-    if (isInQuestionnaire()) {
+    if (State.isInQuestionnaire()) {
       openQuestionnaire(navigation, patience);
       return;
     }

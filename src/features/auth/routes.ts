@@ -36,6 +36,8 @@ interface GuestSignupParams {
   onSignup?: () => void;
   withBackIcon?: boolean;
   subTitle?: string;
+  /** An error text to show at once. */
+  failure?: string;
 }
 
 interface MobileNumberParams {

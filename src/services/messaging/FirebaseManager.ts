@@ -1,7 +1,5 @@
-import { path } from '../../api/paths';
 import type { SubInfo, UserInfo } from '../../api/records';
 import { placeOf } from '../../api/serviceAddress';
-import { settings } from '../../api/settings';
 import { withoutTokens } from '../../api/withoutTokens';
 import { openAddress } from '../../platform/links';
 import { notifications } from '../../platform/notifications';
@@ -53,7 +51,6 @@ export class FirebaseManager extends MessagingManager {
       onPush: (message) => void this.dispatch(message),
     });
     notifications.onPush(this.receive);
-    kits.firebase.onLink(this.handleDynamicLink);
     void this.identify();
   }
 
@@ -102,11 +99,6 @@ export class FirebaseManager extends MessagingManager {
       openLink(link, ['path', 'query', 'page', 'pageOfSubDomain']),
     ];
     Promise.all(steps).catch(services.SentryManager.logError);
-  };
-
-  generateDynamicLink = async (suffix = ''): Promise<string> => {
-    const invitation = settings.site + path`invite/${State.getUserPublicKey()}`;
-    return kits.firebase.shorten(suffix ? invitation + path`/${suffix}` : invitation);
   };
 
   protected async requestToken(): Promise<string> {

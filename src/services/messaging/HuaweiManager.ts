@@ -22,7 +22,7 @@ function dataOf(extras: Extras): PushData {
   return extras.link ? { action: extras.action as string, link: extras.link as string } : {};
 }
 
-/** For phones that have only Huawei's push service. It offers no dynamic links, configuration or analytics. */
+/** For phones that have only Huawei's push service. It offers no configuration or analytics. */
 export class HuaweiManager extends MessagingManager {
   constructor() {
     super();
@@ -58,7 +58,6 @@ export class HuaweiManager extends MessagingManager {
     Promise.all([keepSource(link, from), openLink(link, ['path'])]).catch(services.SentryManager.logError);
   };
 
-  generateDynamicLink = async () => null;
   getRemoteConfigs = async () => undefined;
   identify = async () => undefined;
   logEvent = () => undefined;

@@ -1,6 +1,8 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { API } from '../../api/API';
+import { path } from '../../api/paths';
 import type { SubInfo } from '../../api/records';
+import { settings } from '../../api/settings';
 import { globalActions } from '../../i18n/translate';
 import { notifications } from '../../platform/notifications';
 import type { PushMessage } from '../../platform/notifications.types';
@@ -58,11 +60,15 @@ export abstract class MessagingManager extends ReminderManager implements CloudM
   getAnonymousId = getAnonymousId;
 
   abstract handleDynamicLink(link: string | null | undefined, from?: 'init' | 'open'): void;
-  abstract generateDynamicLink(suffix?: string): Promise<string | null>;
   abstract getRemoteConfigs(): Promise<void>;
   abstract identify(): Promise<void>;
   abstract logEvent(name: string, properties: Record<string, unknown>): void;
   protected abstract requestToken(): Promise<string>;
+
+  generateDynamicLink = async (suffix = ''): Promise<string> => {
+    const invitation = settings.site + path`invite/${State.getUserPublicKey()}`;
+    return suffix ? invitation + path`/${suffix}` : invitation;
+  };
 
   checkNotificationPermission = async (): Promise<boolean> => (await notifications.getStatus()) === 'granted';
 

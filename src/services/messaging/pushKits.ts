@@ -4,16 +4,13 @@ import type { Shared } from '../sharing';
 
 type Properties = Record<string, unknown>;
 
-/** What Firebase offers besides pushes: analytics, remote configuration and links. */
+/** What Firebase offers besides pushes: analytics and remote configuration. */
 export interface FirebaseKit {
   getAppInstanceId(): Promise<string | undefined>;
   setUser(id: string, properties: Shared): void;
   logEvent(name: string, properties: Shared): void;
   /** The remote configuration; each value is a JSON text. */
   fetchConfig(): Promise<Record<string, string>>;
-  shorten(link: string): Promise<string>;
-  /** `from` is "init" for the link that started the app. */
-  onLink(listener: (link: string, from: 'init' | 'open') => void): void;
 }
 
 export interface HuaweiPushKit {
@@ -34,8 +31,6 @@ export const quietFirebase: FirebaseKit = {
   setUser: () => undefined,
   logEvent: () => undefined,
   fetchConfig: standInConfig,
-  shorten: async (link) => link,
-  onLink: () => undefined,
 };
 
 export const quietHuaweiPush: HuaweiPushKit = {

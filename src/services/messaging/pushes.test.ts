@@ -164,6 +164,20 @@ test('links tell where the user came from, without tokens, and open their conten
   expect(await manager.generateDynamicLink('promo 1')).toBe(`${SITE}invite/KEY/promo%201`);
 });
 
+test('an invitation stays what has led to the app, whatever link opens it afterwards', async () => {
+  const open = async (link: string, from: 'init' | 'open') => {
+    manager.handleDynamicLink(SITE + link, from);
+    await settle();
+    const { setup_params, link_params } = State.getDynamicURLInfo();
+    return [setup_params, link_params].map((kept) => kept?.replace(SITE, ''));
+  };
+  expect(await open('faq', 'init')).toEqual(['faq', undefined]);
+  expect(await open('invite/A', 'open')).toEqual(['invite/A', undefined]);
+  expect(await open('faq', 'init')).toEqual(['invite/A', 'faq']);
+  expect(await open('invite/B', 'init')).toEqual(['invite/B', 'faq']);
+  expect(content()).toMatchObject({ link: expect.stringContaining('faq') });
+});
+
 test('the push token goes to all who send pushes, whatever the user answers', async () => {
   const setdevicetoken = jest.fn();
   provide({ CustomerIOManager: { ...services.CustomerIOManager, setdevicetoken } });

@@ -1,5 +1,7 @@
 import { PROFILE_MEASURES } from '../../api/metricIds';
+import { keyValueStore } from '../../platform/keyValueStore';
 import type { UserId, WaitingKind, WaitingName } from '../../store/keptForUser';
+import { userKey } from '../../store/localStorage';
 import { root } from '../../store/root';
 
 /** How one kind of waiting item is sent. Null where there is nothing to do. */
@@ -84,3 +86,8 @@ export const KINDS: Record<WaitingKind, Kind> = {
     load: async () => (await import('../messaging/departures')).waitingDepartures,
   },
 };
+
+export async function isAnyKept(kind: WaitingKind, user: UserId): Promise<boolean> {
+  const { names = [kind] } = KINDS[kind];
+  return (await Promise.all(names.map((name) => keyValueStore.get(userKey(name, user))))).some(Boolean);
+}

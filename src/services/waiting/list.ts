@@ -1,16 +1,21 @@
+import type { User } from '../../api/records';
 import { isKeptInVain, isRefusedForGood } from '../../api/refusals';
 import { HttpFailure } from '../../platform/http';
-import { keyValueStore } from '../../platform/keyValueStore';
 import { inTurnOfPages } from '../../platform/otherPages';
 import { services } from '../../runtime/services';
 import type { UserId, WaitingKind } from '../../store/keptForUser';
-import { userKey } from '../../store/localStorage';
+import {
+  getDataFromLocalStorage,
+  removeDataFromLocalStorage,
+  setDataToLocalStorage,
+  userKey,
+} from '../../store/localStorage';
 import { root } from '../../store/root';
 import { rememberUser } from '../../store/state/rememberUser';
 import { getAC } from '../../store/state/signIn';
 import { getUser } from '../../store/state/user';
 import { isGuest } from '../../store/takeOver';
-import { KINDS, type Waiting } from './kinds';
+import { isAnyKept, KINDS, type Waiting } from './kinds';
 
 /** Milliseconds. After a failure, `lineIsGood` starts no new attempt for this long. */
 const PAUSE = 30_000;
@@ -19,11 +24,6 @@ let failedAt = 0;
 const momentOf = (item: unknown) => ((item ?? {}) as { at?: string | number }).at;
 
 const ALL = Object.keys(KINDS) as WaitingKind[];
-
-async function isAnyKept(kind: WaitingKind, user: UserId): Promise<boolean> {
-  const { names = [kind] } = KINDS[kind];
-  return (await Promise.all(names.map((name) => keyValueStore.get(userKey(name, user))))).some(Boolean);
-}
 
 type Outcome = 'taken' | 'refused' | 'failed' | 'left';
 
@@ -119,22 +119,30 @@ export function lineIsGood(): void {
   if (Math.abs(Date.now() - failedAt) > PAUSE) void runAll(false);
 }
 
-async function bringAlong(guest: UserId, member: UserId): Promise<void> {
-  for (const kind of ALL) {
-    if (!KINDS[kind].isOfPhone && (await isAnyKept(kind, guest)))
-      await (await KINDS[kind].load()).bringAlong?.(guest, member);
+/** `guest` is who the member was until now. Without it, this finishes what an earlier run of the app has begun. */
+async function joinGuest(member: UserId, guest?: UserId): Promise<void> {
+  const key = userKey('formerGuest', member);
+  if (guest !== undefined) {
+    await setDataToLocalStorage(key, guest).catch(services.SentryManager.logError);
+    // Before the sign-in is saved, the next start would still be the guest's.
+    await root.flush();
   }
+  const former = guest ?? (await getDataFromLocalStorage<UserId>(key));
+  if (former === null) return;
+  const { handOver } = await import('./formerGuest');
+  if (await handOver(former, member)) await removeDataFromLocalStorage(key);
+  await sendWaiting();
 }
 
 /** Sends what waits whenever the user changes or the connection comes back. */
 export function followLine(): () => void {
   let known = '';
-  let user = getUser();
+  let user: User = {};
   const look = () => {
     const before = user;
     user = getUser();
-    if (isGuest(before) && before.id !== undefined && user.id !== undefined && user.id !== before.id)
-      void bringAlong(before.id, user.id).then(() => sendWaiting(), services.SentryManager.logError);
+    if (user.id !== undefined && user.id !== before.id)
+      void joinGuest(user.id, isGuest(before) ? before.id : undefined).catch(services.SentryManager.logError);
     const now = root.state.network.isConnected ? `as ${getAC()}` : '';
     if (now === known) return;
     known = now;

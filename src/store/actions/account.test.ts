@@ -5,13 +5,18 @@ import { replaceFetch } from '../../platform/http';
 import { quietServices, services } from '../../runtime/services';
 import { resetStore } from '../testing';
 import {
+  appleRegister,
   changeLanguage,
   changeUserAvatar,
   deleteProfile,
   getNutrQuestions,
   getProgressImageWithID,
+  googleRegister,
   inviteActivate,
+  mobileRegistration,
   progressImages,
+  registerByMail,
+  twitterRegistration,
   updateDynamicURLInfo,
   updateGoalTrackingPrefs,
   userSendMessage,
@@ -97,6 +102,24 @@ describe('progress photos', () => {
 });
 
 describe('invitations', () => {
+  const account = { id: 'g', userID: 't', user: 'a', email: 'a@b.c', name: 'Ali', userName: 'ali' };
+
+  test.each([
+    ['e-mail', () => registerByMail({ ...account, password: 'trivona1' }), '/api/user/register'],
+    ['mobile number', () => mobileRegistration('201001112223', '1234'), '/api/user/social_register'],
+    ['Google', () => googleRegister(account), '/api/user/social_register'],
+    ['Apple', () => appleRegister(account), '/api/user/social_register'],
+    ['Twitter', () => twitterRegistration(account), '/api/user/social_register'],
+  ])('whoever signs up by %s has come by one, also at the second attempt', async (_, signUp, path) => {
+    const setup_params = `${settings.site}invite/TOKEN`;
+    store = resetStore({ appState: { dynamicURLInfo: { setup_params } } });
+    service.fault({ path, status: 503, body: 'Unavailable', times: 1 });
+    expect(await store.dispatch(signUp())).toBe(false);
+    expect(await store.dispatch(signUp())).toBe(true);
+    for (const { body } of sent(path)) expect(body).toMatchObject({ form: { info: { setup_params } } });
+    expect(sent(path)).toHaveLength(2);
+  });
+
   test.each([
     ['Ali', 'Ali'],
     ['1', undefined],
@@ -123,6 +146,18 @@ describe('invitations', () => {
     expect(sent(INVITE)[0].body).toEqual({ token: 'TOKEN', promo: 'CODE' });
   });
 
+  test.each([
+    ['no name', { status: 200, body: '1' }, 1],
+    ['a refusal', { status: 400, body: { error: 'used' } }, 1],
+    ['no answer', { status: 503, body: 'Unavailable' }, 2],
+  ])('after %s, later starts ask for the gift as often as they should', async (_, reply, expected) => {
+    signIn({ setup_params: `${settings.site}invite/TOKEN/CODE` });
+    service.fault({ path: INVITE, ...reply });
+    await store.dispatch(inviteActivate());
+    await store.dispatch(inviteActivate());
+    expect(sent(INVITE)).toHaveLength(expected);
+  });
+
   test('the links that opened the app are reported once there is one and a user', async () => {
     signIn({}, { dynamicURLInfo: { setup_params: '' } });
     expect(await store.dispatch(updateDynamicURLInfo())).toBe(false);
@@ -135,6 +170,10 @@ describe('invitations', () => {
     const { info } = sent('/api/user/info')[0].body as { info: object };
     expect(info).toMatchObject({ link_params: 'x' });
     expect(info).not.toHaveProperty('setup_params');
+
+    // It only counts for a sign-up.
+    signIn({}, { dynamicURLInfo: { setup_params: `${settings.site}invite/TOKEN` } });
+    expect(await store.dispatch(updateDynamicURLInfo())).toBe(false);
   });
 });
 

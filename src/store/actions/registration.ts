@@ -15,7 +15,7 @@ import {
   signInWithAccount,
   storeSignIn,
 } from './signInSteps';
-import { type SignUpOptions, signUpInfo } from './signUpInfo';
+import { signUpInfo } from './signUpInfo';
 
 interface Account {
   /** If the user has told a name, `info` has it, and it replaces that of the other company's account. */
@@ -24,17 +24,13 @@ interface Account {
 }
 
 const registerWith =
-  (
-    { register, login }: Account,
-    { import_guest }: SignUpOptions = {},
-    options: SignInOptions = { login_: true },
-  ): Deferred<Promise<boolean>> =>
+  ({ register, login }: Account, options: SignInOptions = { login_: true }): Deferred<Promise<boolean>> =>
   (dispatch) => {
     forgetRefusal(dispatch);
     return request(dispatch, {
       busy: 'Busy',
       remember: rememberSignIns,
-      call: () => register(signUpInfo({ import_guest })),
+      call: () => register(signUpInfo()),
       next: ({ info: registered = {} }) => signInWithAccount(dispatch, login, { ...options, registered }),
       onFailure: (reason) => {
         if (!isAccountRefused(reason)) return showError(dispatch, NO_CONNECTION)(reason);
@@ -44,14 +40,11 @@ const registerWith =
     });
   };
 
-export const googleRegister = ({ id, email, name }: Profile, options?: SignUpOptions) =>
-  registerWith(
-    {
-      register: (info) => API.GoogleRegister(id, email, info.name ?? name, null, info),
-      login: () => API.GoogleLogin(id, email, name, null),
-    },
-    options,
-  );
+export const googleRegister = ({ id, email, name }: Profile) =>
+  registerWith({
+    register: (info) => API.GoogleRegister(id, email, info.name ?? name, null, info),
+    login: () => API.GoogleLogin(id, email, name, null),
+  });
 
 export const appleRegister = ({ user, email, name }: AppleProfile) =>
   registerWith({
@@ -72,21 +65,18 @@ export const guestRegister = ({ id, email, name }: Profile) =>
       login: () => API.GuestLogin(id, email, name, null),
     },
     {},
-    {},
   );
 
-export const fbRegister =
-  (options?: SignUpOptions): Deferred<Promise<boolean>> =>
-  async (dispatch) => {
-    const me = await askFacebook(dispatch);
-    if (!me) return false;
-    const photo = me.picture?.data?.url;
-    const account: Account = {
-      register: (info) => API.FacebookRegister(me.id, me.email, info.name ?? me.name, photo, info),
-      login: () => API.FacebookLogin(me.id, me.email, me.name, photo),
-    };
-    return dispatch(registerWith(account, options));
+export const fbRegister = (): Deferred<Promise<boolean>> => async (dispatch) => {
+  const me = await askFacebook(dispatch);
+  if (!me) return false;
+  const photo = me.picture?.data?.url;
+  const account: Account = {
+    register: (info) => API.FacebookRegister(me.id, me.email, info.name ?? me.name, photo, info),
+    login: () => API.FacebookLogin(me.id, me.email, me.name, photo),
   };
+  return dispatch(registerWith(account));
+};
 
 /**
  * Registers by e-mail address; the screen signs in once `reg_status` is 1. `onLost` is called if nobody knows whether

@@ -41,7 +41,7 @@ describe('a registration', () => {
     });
     const calls = serve(registered);
 
-    expect(await store.dispatch(googleRegister(google, { import_guest: true }))).toBe(true);
+    expect(await store.dispatch(googleRegister(google))).toBe(true);
     await settle();
 
     expect(formOf(calls)).toMatchObject({
@@ -186,7 +186,7 @@ describe('what was said before a sign-in', () => {
 
   it.each<[string, User, ReturnType<typeof login>, object, object]>([
     ["a guest's stays out of an account", guest, login('a@b.c', 'p'), {}, ofPhone],
-    ['also if he meant to sign up', guest, googleRegister(google, { import_guest: true }), {}, ofPhone],
+    ['also if he meant to sign up', guest, googleRegister(google), {}, ofPhone],
     ["a guest's goes into a new account", guest, googleRegister(google), isNew, { ...said, ...ofPhone }],
     [
       'also by e-mail',

@@ -45,6 +45,19 @@ export const internalUserUpdateInfo =
     });
   };
 
+/** The links with which the app was installed or opened. Not invitations: only a sign-up sends those. */
+const openedLinks = (): UserInfo =>
+  Object.fromEntries(
+    Object.entries(State.getDynamicURLInfo()).filter(([, link]) => link && !State.isInvitation(link)),
+  );
+
+/** Reports the links with which the app was installed or opened. */
+export const updateDynamicURLInfo = (): Deferred<Promise<boolean>> => async (dispatch) => {
+  if (!State.IsLoggedIn()) return false;
+  const links = openedLinks();
+  return Object.keys(links).length > 0 && dispatch(internalUserUpdateInfo(links));
+};
+
 /** Asks for the push token, and with it for the permission, and reports the token. */
 export const getDeviceToken = (): Deferred<Promise<void>> => async (dispatch) => {
   let device_token: string;
@@ -57,9 +70,5 @@ export const getDeviceToken = (): Deferred<Promise<void>> => async (dispatch) =>
   dispatch({ type: 'SetDeviceToken', data: device_token });
   if (!State.IsLoggedIn()) return;
 
-  const { setup_params, link_params } = State.getDynamicURLInfo();
-  const report: UserInfo = { device_token, time_offset: timeOffset() };
-  if (setup_params) report.setup_params = setup_params;
-  if (link_params) report.link_params = link_params;
-  dispatch(internalUserUpdateInfo(report));
+  dispatch(internalUserUpdateInfo({ device_token, time_offset: timeOffset(), ...openedLinks() }));
 };

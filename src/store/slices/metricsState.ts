@@ -1,4 +1,6 @@
 import type { PerformanceRecord, RecordedExercise, User } from '../../api/records';
+import { getUser } from '../state/user';
+import { isGuest } from '../takeOver';
 import { belongsTo, keepForUser } from './previousUser';
 import { type Changes, reducerOf, take, typesOf } from './reducer';
 
@@ -55,6 +57,6 @@ export const ACTION_TYPES = typesOf(changes);
 
 export const metricsReducer = reducerOf(initial, changes, {
   Logout: keepForUser,
-  LoginSucc: (state: MetricsState, { data }: { data: { user: User } }) =>
-    belongsTo(state, data.user) ? { ...state } : {},
+  LoginSucc: (state: MetricsState, { data }: { data: { user: User; existed?: boolean } }) =>
+    (isGuest(getUser()) && !data.existed) || belongsTo(state, data.user) ? { ...state } : {},
 });

@@ -1,3 +1,4 @@
+import { settings } from '../../api/settings';
 import { root } from '../root';
 import { resetStore } from '../testing';
 import { ACTION_TYPES as METRICS } from './metricsState';
@@ -106,19 +107,40 @@ describe('who signs out and in', () => {
     expect(liveClassesState).toEqual({ classesStatus: [], classesReminders: [] });
   });
 
-  test('a first sign-in keeps the personal fields; only a guest keeps the logged sets', () => {
-    for (const reg_method of ['mobile', 'guest']) {
+  test.each([
+    ['mobile', false, {}, undefined],
+    ['guest', false, logs, 2],
+    // The account has figures of its own.
+    ['guest', true, logs, undefined],
+  ])(
+    'a first sign-in keeps the personal fields; what was logged as "%s" stays if the account existed: %s',
+    (reg_method, existed, keptLogs, water) => {
       const store = resetStore({
         appState: { ...personal, user: reg_method === 'guest' ? member(1) : { info: {} } },
+        metricsState: { water: 2 },
         workoutsRecordsState: { logs },
       });
       store.dispatch({ type: 'SetInfo', data: { reg_method } });
-      store.dispatch(signIn(5, { reg_method: 'mobile' }));
+      const user = member(5, { reg_method: 'mobile' });
+      store.dispatch({ type: 'LoginSucc', data: { ac: 'T5', user, existed } });
       expect(store.getState().appState).toMatchObject(personal);
-      expect(store.getState().metricsState).toEqual({});
-      expect(store.getState().workoutsRecordsState.logs).toEqual(reg_method === 'guest' ? logs : {});
-    }
-  });
+      expect(store.getState().metricsState.water).toBe(water);
+      expect(store.getState().workoutsRecordsState.logs).toEqual(keptLogs);
+    },
+  );
+});
+
+const INVITATION = `${settings.site}invite/KEY`;
+test.each([
+  ['an invitation that a member has tapped', INVITATION, {}, INVITATION],
+  ["a guest's own invitation", INVITATION, { setup_params: INVITATION, reg_method: 'guest' }, INVITATION],
+  ["no member's own one", INVITATION, { setup_params: INVITATION }, undefined],
+  ['no other link', `${settings.site}app`, {}, undefined],
+])('a sign-out leaves %s for the next sign-up', (_, setup_params, info, expected) => {
+  const store = resetStore({ appState: { user: member(1, info), dynamicURLInfo: { setup_params } } });
+  store.dispatch({ type: 'Logout' });
+  store.dispatch({ type: 'Logout' });
+  expect(store.getState().appState.dynamicURLInfo?.setup_params).toBe(expected);
 });
 
 test('a workout left halfway by signing out stays until its user is back or the account is deleted', () => {

@@ -1,5 +1,4 @@
-import { isServiceAddress } from '../../api/serviceAddress';
-import { settings } from '../../api/settings';
+import { isServiceAddress, siteOrigins } from '../../api/serviceAddress';
 import { runtime } from '../../runtime/values';
 import type { DynamicContent } from '../types';
 import { getAppState } from './access';
@@ -33,13 +32,19 @@ export const getGBReferral = () => getAppState().GBReferral;
 /** The link with which the app was installed or first opened. */
 export const getSetupParams = () => getUserInfo().setup_params || '';
 
+/** Whether a link is a friend's invitation: "https://site/invite/token" or "https://site/invite/token/code". */
+export const isInvitation = (link: unknown): link is string =>
+  typeof link === 'string' && siteOrigins.some((origin) => link.startsWith(`${origin}/invite/`));
+
 /** Token and code of each invitation link that brought the user, the oldest first. */
 function invitations(): string[][] {
-  const prefix = `${settings.site}invite/`;
   const { setup_params, link_params } = getUserInfo();
-  return [setup_params, link_params]
-    .filter((link): link is string => typeof link === 'string' && link.startsWith(prefix))
-    .map((link) => link.slice(prefix.length).split('/'));
+  return (
+    [setup_params, link_params]
+      .filter(isInvitation)
+      // Messengers add a query to the links that they pass on.
+      .map((link) => link.split(/[?#]/)[0].split('/').slice(4))
+  );
 }
 
 export const getInviteToken = (): string => invitations()[0]?.[0] ?? '';

@@ -80,6 +80,7 @@ it.each<[UserInfo, string, string | null]>([
   [{ setup_params: `${invitation}T1` }, 'T1', null],
   [{ link_params: `${invitation}T2/CODE` }, 'T2', 'CODE'],
   [{ setup_params: `${invitation}T1`, link_params: `${invitation}T2/CODE` }, 'T1', 'CODE'],
+  [{ setup_params: `${invitation.replace('://', '://www.')}T1/CODE?fbclid=a/b` }, 'T1', 'CODE'],
   [{ setup_params: 'https://elsewhere.test/invite/T1/CODE' }, '', null],
   [{ setup_params: { invite: true } }, '', null],
   [{}, '', null],

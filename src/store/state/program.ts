@@ -21,12 +21,15 @@ export function getSubById(id: unknown): SubRecord | null {
 
 /**
  * Whether a stored workout belongs to this program. The user may have changed programs since: then the same day number
- * means another workout.
+ * means another workout. One that a guest has brought along into a new account has no `subId`.
  */
 export const isOfProgram = (
   { subId, programId }: Pick<WorkoutDetails, 'subId' | 'programId'>,
   sub: SubRecord,
-): boolean => sameId(subId, sub.id) && (!programId || !sub.program_id || sameId(programId, sub.program_id));
+): boolean =>
+  subId == null
+    ? sameId(programId, sub.program_id)
+    : sameId(subId, sub.id) && (!programId || !sub.program_id || sameId(programId, sub.program_id));
 
 /** False until the first load has told whether the user has a program. */
 export const isProgramKnown = (): boolean => getSubs().length > 0 || getSubsState().loadedSub === true;

@@ -15,7 +15,7 @@ export const isDayDone = ({ currentDay, currentWeek }: WorkoutDetails): boolean 
  */
 export function getCurrentWorkoutDetails(): AppState['workoutDetails'] {
   const { workoutDetails } = getAppState();
-  if (!workoutDetails?.subId || !isProgramKnown()) return workoutDetails;
+  if (!(workoutDetails?.subId || workoutDetails?.programId) || !isProgramKnown()) return workoutDetails;
   const isOver = workoutDetails.isFirstTime && isDayDone(workoutDetails);
   return isOfProgram(workoutDetails, getDefaultSub()) && !isOver ? workoutDetails : null;
 }

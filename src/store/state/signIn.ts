@@ -4,6 +4,8 @@ import { getAppState } from './access';
 import { getUserInfo } from './user';
 
 export const IsLoggedIn = (): boolean => Boolean(getAppState().ac);
+/** Whether the user has an account, but still has to answer the quiz or the trainer's questions. */
+export const isInQuestionnaire = (): boolean => IsLoggedIn() && !getUserInfo().finish_wizard;
 export const getAC = (): string => getAppState().ac ?? '';
 export const IsUserNotActivated = (): boolean => getAppState().loginError === 'NOT_ACTIVATED';
 

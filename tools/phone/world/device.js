@@ -29,6 +29,10 @@
       nativeApplicationVersion: phone.release.version,
       nativeBuildVersion: String(phone.release.build),
       androidId: 'phone',
+      getInstallReferrerAsync: async () => {
+        if (phone.referrer === undefined) throw new Error('The store has no referrer');
+        return phone.referrer;
+      },
     },
     ExpoLocalization: {
       getLocales: () => [

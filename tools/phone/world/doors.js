@@ -2,7 +2,7 @@
 (phone, { expoModules, modules, quiet }) => {
   const app = globalThis;
   const links = quiet({
-    getInitialURL: async () => null,
+    getInitialURL: async () => phone.startLink ?? null,
     canOpenURL: async () => true,
     openURL: async (url) => {
       phone.ask('open', url);

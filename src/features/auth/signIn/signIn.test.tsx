@@ -165,6 +165,22 @@ describe('by the account of another service', () => {
   });
 });
 
+describe('a guest who is signed in already', () => {
+  const user = { id: 211, info: { gender: 'female', reg_method: 'guest', already_registered: true } };
+
+  it.each([
+    ['Create account', 'إنشاء حساب', undefined],
+    ['a Google account without one of ours', 'الدخول باستخدام Google', 'هذا المستخدم غير موجود'],
+  ])('comes back to the sign-up from %s', async (_, button, failure) => {
+    asGoogle('nobody');
+    await open('GuestSignup', {}, { ...PLAIN, ac: service.tokenOf('guest'), socialId: 211, user });
+    await press('تسجيل الدخول');
+    await press(button);
+    expect(shown()[0]).toBe('GuestSignup');
+    expect(screen.queryByRole('alert')?.props.children).toBe(failure);
+  });
+});
+
 it.each([
   ['track-1', 'track-1'],
   ['00000000-0000-0000-0000-000000000000', expect.stringMatching(/./)],

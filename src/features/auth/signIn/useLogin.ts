@@ -28,7 +28,6 @@ export function useLogin(props: ScreenProps<'Login'>) {
   return {
     ...signIn,
     openForm: showForm(true),
-    signUp: () => navigation.navigate('Wizard'),
     form: {
       isOpen: isFormOpen,
       onClose: showForm(false),

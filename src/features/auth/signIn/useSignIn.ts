@@ -42,14 +42,15 @@ export function useSignIn(navigation: ScreenNavigation) {
     resetTo(navigation, 'Tabbed');
   };
 
-  /** A user whom the service doesn't know is new and starts with the quiz. */
+  /** A user whom the service doesn't know is new and starts with the quiz, unless it is a guest, who has done that. */
   const attemptSocial = (type: string) =>
     attempt(() => {
       if (isSignedIn()) return enter(type);
       if (State.IsSocialUser()) return undefined;
       return () => {
         services.FacebookManager.event('signup', { type, from: 'login' });
-        resetTo(navigation, 'Wizard');
+        if (State.IsLoggedIn()) navigation.navigate('GuestSignup', { failure: failures.unknownUser });
+        else resetTo(navigation, 'Wizard');
       };
     });
 
@@ -59,6 +60,10 @@ export function useSignIn(navigation: ScreenNavigation) {
   };
 
   return {
+    signUp() {
+      if (State.IsLoggedIn()) navigation.navigate('GuestSignup', { failure: undefined });
+      else navigation.navigate('Wizard');
+    },
     byMobile,
     byEmail(address: string, password: string) {
       // Keyboards put a space after a word that they complete.

@@ -41,12 +41,15 @@ export function GuestSignup(props: ScreenProps<'GuestSignup'>) {
   const signUp = useGuestSignup(navigation);
   const submit = () => signUp.byEmail(email, password);
 
-  useLayoutEffect(() => {
-    root.dispatch(error(''));
-    return () => {
+  // Each visit of the screen has its own `params`.
+  const { params } = props.route;
+  useLayoutEffect(() => void root.dispatch(error(params?.failure ?? '')), [params]);
+  useLayoutEffect(
+    () => () => {
       isClosed.current = true;
-    };
-  }, []);
+    },
+    [],
+  );
 
   const finish = () => {
     signUp.hideSuccess();

@@ -73,9 +73,8 @@ export function RegisterEmail({ navigation, route }: ScreenProps<'RegisterEmail'
   const submit = () => {
     const form = { name, email: email.trim(), password };
     const region = String(State.getStartUpProperty('ipcountry') ?? '');
-    return signUp(form, { mobile: numberFrom(mobile, region) }, () =>
-      faultIn({ ...form, mobile, others: isPartner ? [name, mobile] : [name] }),
-    );
+    const check = () => faultIn({ ...form, mobile, others: isPartner ? [name, mobile] : [name] });
+    return signUp(form, check, { mobile: numberFrom(mobile, region) });
   };
 
   useEffect(() => {

@@ -230,9 +230,9 @@ describe('a guest becomes a member', () => {
     await open('GuestSignup', { withBackIcon: true }, { ...guest(), deviceToken: 'PUSH' });
     await byFacebook(id);
     screen.getByText(text);
-    // The screens below still have the guest's program, so it is reloaded.
-    await press('رجوع');
-    expect(service.log.map(({ path }) => path)).toContain('/api/get_profile');
+    // The home below still shows what the guest had.
+    const loaded = service.log.map(({ path }) => path);
+    expect(loaded).toEqual(expect.arrayContaining(['/api/get_profile', '/api/challenge/active']));
   });
 
   it('closing calls the caller once, even while the success shows', async () => {

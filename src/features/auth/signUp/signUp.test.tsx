@@ -36,6 +36,11 @@ const quizzed = (state: AppState = {}): AppState => ({
   user: { info: { gender: 'male', goal: ['lose'], days: 3, weekDays: [0, 1, 0, 1, 0, 1, 0] } },
   ...state,
 });
+/** Has answered the trainer, too, and is asked for an account now. */
+const guest = (): AppState => {
+  const info = { ...quizzed().user?.info, reg_method: 'guest', already_registered: true };
+  return quizzed({ ...AFTER, ac: service.tokenOf('guest'), socialId: 211, user: { id: 211, info } });
+};
 const PLAIN = { startupdata: { features: ['email_reg'] } };
 
 const withCode = async (number: string, code = '1234') => {
@@ -85,6 +90,19 @@ describe('by mobile number', () => {
     expect(shown()).toEqual(['Chat', { profile }]);
   });
 
+  it('a guest goes on with the new account, not before there is one', async () => {
+    await open('Register', { profile, ...outcome }, guest());
+    await withCode('01112223334', '9999');
+    expect(sent()).not.toContain('/api/sub/match_and_change');
+    screen.getByText('خطأ في الكود');
+    await type('الكود', '1234');
+    await wait();
+    expect(shown()).toEqual(['Prepare', outcome]);
+    expect(State.getUserInfo().reg_method).toBe('mobile');
+    const registration = service.log.findLast(({ path }) => path.endsWith('/social_register'));
+    expect(registration?.body).toMatchObject({ form: { info: { import_guest: true } } });
+  });
+
   it('a number with an account comes home', async () => {
     await open('Register', { profile }, quizzed());
     await withCode('01001234567');
@@ -102,6 +120,20 @@ describe('by the account of another service', () => {
     await press('التسجيل باستخدام Google');
     expect(shown()).toEqual(['Chat', { profile }]);
     expect(events).toContainEqual(['signup', { type: 'gmail' }]);
+  });
+
+  it.each([
+    ['omar', 'Prepare', 'google'],
+    ['sara', 'Tabbed', 'mobile'],
+  ])('a guest who signs up as %s comes to %s', async (id, place, method) => {
+    as(id);
+    await open('Register', { profile, ...outcome }, { ...guest(), ...PLAIN });
+    service.fault({ path: '/api/user/me', drop: true, times: 1 });
+    await press('التسجيل باستخدام Google');
+    expect(shown()[0]).toBe('Register');
+    await press('التسجيل باستخدام Google');
+    expect(shown()[0]).toBe(place);
+    expect(State.getUserInfo().reg_method).toBe(method);
   });
 
   it.each([

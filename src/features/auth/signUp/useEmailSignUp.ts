@@ -37,7 +37,7 @@ export function useEmailSignUp({ onRegistered, onSignedIn, onUnverified, pause }
     root.dispatch(login(email, password, onRefused, { already_registered: false }));
   }
 
-  function register(form: RegistrationForm, extra: UserInfo): void {
+  function register(form: RegistrationForm, extra?: UserInfo): void {
     const note = () => {
       registered.current = form;
     };
@@ -57,8 +57,8 @@ export function useEmailSignUp({ onRegistered, onSignedIn, onUnverified, pause }
   /** `check` resolves with the text for a mistake in the form. */
   return async (
     form: RegistrationForm,
-    extra: UserInfo,
     check: () => Promise<GenderedKey | undefined>,
+    extra?: UserInfo,
   ): Promise<void> => {
     if (isChecking.current) return;
     isChecking.current = true;

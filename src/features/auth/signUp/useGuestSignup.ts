@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { services } from '../../../runtime/services';
-import { fbRegister, googleRegister, loadSubs } from '../../../store/actions';
+import { fbRegister, getAllChallenges, googleRegister, loadSubs } from '../../../store/actions';
 import { failures } from '../../../store/failures';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -10,9 +10,6 @@ import { withGoogle } from '../outsideAccounts';
 import { faultIn } from './emailFaults';
 import { useEmailSignUp } from './useEmailSignUp';
 
-/** The new account takes over what the guest has done. */
-const IMPORT = { import_guest: true };
-
 const record = (type: string) => services.FacebookManager.event('signup', { type });
 
 /** The ways for a guest to sign up. They do nothing while `success` is shown. */
@@ -20,18 +17,11 @@ export function useGuestSignup(navigation: ScreenNavigation) {
   const [success, setSuccess] = useState(false);
   /** Not in the store's `error`, which the reports after a sign-in clear. */
   const [failure, setFailure] = useState<string>();
-  const isOtherUser = useRef(false);
 
-  useEffect(
-    () => () => {
-      // The screens below still show the guest's program.
-      if (isOtherUser.current) root.dispatch(loadSubs(true, false));
-    },
-    [],
-  );
-
+  /** The home below still shows what the guest had. */
   const enter = (act: () => void) => () => {
-    isOtherUser.current = true;
+    void root.dispatch(loadSubs(true, false, 'home'));
+    void root.dispatch(getAllChallenges());
     act();
   };
   const succeed = enter(() => setSuccess(true));
@@ -56,19 +46,19 @@ export function useGuestSignup(navigation: ScreenNavigation) {
       if (!begin()) return;
       const email = address.trim();
       const form = { name: State.getUserName(), email, password };
-      signUp(form, IMPORT, () => faultIn({ email, password }));
+      signUp(form, () => faultIn({ email, password }));
     },
     byFacebook() {
       if (!begin()) return;
       record('facebook');
       startAttempt(() => isSignedIn() && (State.IsSocialUserAlreadyRegistered() ? refuse : succeed));
-      root.dispatch(fbRegister(IMPORT));
+      root.dispatch(fbRegister());
     },
     byGoogle() {
       record('gmail');
       if (!begin()) return;
       startAttempt(() => isSignedIn() && succeed);
-      withGoogle((account) => root.dispatch(googleRegister(account, IMPORT)));
+      withGoogle((account) => root.dispatch(googleRegister(account)));
     },
   };
 }

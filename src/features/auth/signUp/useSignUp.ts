@@ -16,7 +16,7 @@ import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import type { Outcome } from '../../../store/waitForStore';
 import { resetTo } from '../../../widgets/screen';
-import { useAttempt } from '../attempt';
+import { isSignedIn, useAttempt } from '../attempt';
 import type { OnCode } from '../codeUses';
 import { withGoogle, withTwitter } from '../outsideAccounts';
 import { requestAppleCredentials } from '../parts';
@@ -42,10 +42,14 @@ export function useSignUp({ navigation, route }: ScreenProps<'Register'>, place:
   function begin(type: string, refused: (isKnown: boolean) => Outcome): void {
     noteTrainer();
     attempt(() => {
-      const isKnown = State.IsSocialUserAlreadyRegistered();
-      if (!State.IsLoggedIn()) return refused(isKnown) || (!State.IsSocialUser() && reportFailure);
+      if (!isSignedIn()) {
+        // Not `IsSocialUserAlreadyRegistered`, which is true for the account of a guest who is signed in.
+        const isKnown = Boolean(State.getAppState().alreadySocialRegistered);
+        return refused(isKnown) || (!State.IsSocialUser() && reportFailure);
+      }
       // A user whose first attempt was interrupted has an account, but no program yet.
-      if (isKnown && State.getUserInfo().finish_wizard) return () => resetTo(navigation, 'Tabbed');
+      if (State.IsSocialUserAlreadyRegistered() && State.getUserInfo().finish_wizard)
+        return () => resetTo(navigation, 'Tabbed');
       return () => {
         welcomeNewAccount(navigation, params);
         services.FacebookManager.event('signup', { type, ...place });

@@ -1,5 +1,7 @@
 import { Cache } from '../../../api/Cache';
 import { runtime } from '../../../runtime/values';
+import { isInvitation } from '../../state/links';
+import { isGuest } from '../../takeOver';
 import { reducerOf, typesOf } from '../reducer';
 import { neverShown, userInterface } from './interface';
 import { leaveWorkout } from './leftWorkouts';
@@ -39,6 +41,13 @@ const ofPhone = (state: AppState) => ({
   startupdata: state.startupdata,
 });
 
+/** A friend's invitation counts for whoever signs up next on this phone, but not a second time. */
+function unusedInvitation({ dynamicURLInfo, user }: AppState): Partial<AppState> | undefined {
+  const { setup_params } = dynamicURLInfo ?? {};
+  const isUsed = !isGuest(user) && user?.info?.setup_params === setup_params;
+  return isInvitation(setup_params) && !isUsed ? { dynamicURLInfo: { setup_params } } : undefined;
+}
+
 /**
  * A sign-out drops every field that isn't named here. Device settings stay, and what the same user finds again at the
  * next sign-in.
@@ -56,6 +65,7 @@ const signOut = (state: AppState): AppState => ({
   lastFollowDate: state.lastFollowDate,
   endedDays: state.endedDays,
   ...leaveWorkout(state),
+  ...unusedInvitation(state),
   isWhatsNewShown: state.isWhatsNewShown,
   // If nobody is signed in, the id stays: a second sign-out must not forget whose data this is.
   prevID: state.user?.id ?? state.prevID,

@@ -1,4 +1,6 @@
 import type { User } from '../../../api/records';
+import { sameId } from '../../../runtime/sameId';
+import { isGuest } from '../../takeOver';
 import type { AppState } from './state';
 
 type Id = string | number;
@@ -15,8 +17,11 @@ export function forgetLeftWorkout({ leftWorkouts }: AppState, { user }: { user: 
   return { leftWorkouts: others };
 }
 
+/** A guest's running workout goes along into the new account, unless the member has left one there. */
 export function workoutAfterSignIn(state: AppState, { id }: User): Left {
-  if (id === undefined || !state.leftWorkouts?.[id]) return {};
-  // In place of a guest's: the member has another program.
-  return { workoutDetails: state.leftWorkouts[id], ...forgetLeftWorkout(state, { user: id }) };
+  const { user, workoutDetails } = state;
+  if (id !== undefined && state.leftWorkouts?.[id])
+    return { workoutDetails: state.leftWorkouts[id], ...forgetLeftWorkout(state, { user: id }) };
+  const isBroughtAlong = workoutDetails && isGuest(user) && !sameId(user?.id, id);
+  return isBroughtAlong ? { workoutDetails: { ...workoutDetails, subId: null } } : {};
 }

@@ -132,8 +132,11 @@ function createDelivery() {
       const { id, post_id, timeline_id } = comment;
       const isSame = (one: FeedComment) => sameId(one.id, id);
       if (!(await deleteComment({ post_id, id, timeline_id }))) {
-        const before = known.slice(0, known.indexOf(comment)).filter((one) => one.id !== undefined);
-        const stored = await commentsAfter(post_id, before.at(-1));
+        // Not by their places: comments that were sent together may have arrived in another order.
+        const newer = known.filter(
+          ({ id, createdAt }) => id !== undefined && date(createdAt).isAfter(comment.createdAt),
+        );
+        const stored = await commentsAfter(post_id, newer.at(-1));
         if (!stored || stored.some(isSame)) return false;
       }
       attempts.drop(comment);

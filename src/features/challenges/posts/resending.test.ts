@@ -94,6 +94,26 @@ it('what was deleted after its answer was lost can be written again', async () =
   expect(sent()).toHaveLength(4);
 });
 
+it('a refused deletion is noticed, also of a comment that overtook another one', async () => {
+  const { delivery, write, path } = await commentsOfNewPost();
+  let shown: FeedComment[] = [];
+  delivery.open({
+    change(how) {
+      shown = how(shown);
+    },
+    takeBack: jest.fn(),
+  });
+  await write('Hello');
+  replaceFetch(async (url, init) => {
+    if (String(init?.body).includes('Slow')) await new Promise((later) => setTimeout(later, 20));
+    return service.fetch(url, init);
+  });
+  await Promise.all([write('Slow'), write('Quick')]);
+  service.fault({ path: `${path}/*`, method: 'POST', status: 500 });
+  const [, slow] = shown;
+  expect([slow.content, await delivery.remove(slow, shown)]).toEqual(['Slow', false]);
+});
+
 it('the same words from before the app was opened are not taken for what has failed', async () => {
   const { post_id, write, path } = await commentsOfNewPost();
   await API.addComment({ content: 'Bravo', timeline_id: 't-1', post_id });

@@ -91,6 +91,7 @@ export function useRuler(ruler: Ruler, value: number, onChange: (value: number) 
     onMomentumScrollEnd(event: ScrollEvent): void {
       pending.current = undefined;
       goal.current = undefined;
+      sentTo.current = undefined;
       settle(event);
     },
     settle,

@@ -105,6 +105,7 @@ it('so does one that was left halfway', async () => {
 
 it.each([
   ['the sign-in is saved', 6],
+  ['the rest of the sign-in is saved', 8],
   ['the workout is handed over', 12],
   ['all of that is noted', 18],
 ])('a workout is neither lost nor doubled if the app ends before %s', async (_, changes) => {

@@ -1,10 +1,12 @@
 import type { User } from '../../api/records';
 import { isKeptInVain, isRefusedForGood } from '../../api/refusals';
 import { HttpFailure } from '../../platform/http';
+import { keyValueStore } from '../../platform/keyValueStore';
 import { inTurnOfPages } from '../../platform/otherPages';
 import { services } from '../../runtime/services';
 import { forgetFormerGuest, noteFormerGuest, readFormerGuest } from '../../store/formerGuest';
 import type { UserId, WaitingKind } from '../../store/keptForUser';
+import { recordTogether } from '../../store/recordTogether';
 import { root } from '../../store/root';
 import { rememberUser } from '../../store/state/rememberUser';
 import { getAC } from '../../store/state/signIn';
@@ -118,8 +120,10 @@ export function lineIsGood(): void {
 async function joinGuest(member: UserId, guest?: UserId): Promise<void> {
   if (guest !== undefined) {
     await noteFormerGuest(member, guest).catch(services.SentryManager.logError);
-    // Before the sign-in is saved, the next start would still be the guest's.
-    await root.flush();
+    // Until the sign-in is saved, the next start would be the guest's. In one step, since a member's start drops
+    // entries that are still the guest's.
+    await recordTogether(root.flush);
+    await keyValueStore.writing;
   }
   const former = guest ?? (await readFormerGuest(member));
   if (former === null) return;

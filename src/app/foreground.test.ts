@@ -2,11 +2,16 @@ import { provide, services } from '../runtime/services';
 import { runtime } from '../runtime/values';
 import { onAppOpenFromBackground } from '../services/appLifecycle';
 import { State, store } from '../store';
+import { reloadProgram } from '../store/actions/reloadProgram';
 import { restored } from '../store/createStore';
 import { doneDay } from '../store/testing';
-import { onReturn } from './foreground';
+import { onLeave, onReturn } from './foreground';
 
-jest.mock('../services/appLifecycle', () => ({ onAppOpenFromBackground: jest.fn(async () => undefined) }));
+jest.mock('../services/appLifecycle', () => ({
+  onAppOpenFromBackground: jest.fn(async () => undefined),
+  onAppBackgrounded: jest.fn(),
+}));
+jest.mock('../store/actions/reloadProgram', () => ({ reloadProgram: jest.fn() }));
 
 const reset = jest.fn();
 const yesterday = { appLastActive: '2026-03-01', markedMeals: [{ id: 1, day: 1, week: 1 }] };
@@ -58,6 +63,23 @@ test('the first questions go on', () => {
   returnTo('Chat');
   expect(reset).not.toHaveBeenCalled();
 });
+
+test.each([
+  ['Landing', 30, 0],
+  ['Landing', 61, 1],
+  ['Element', 61, 0],
+])(
+  'at %s, after %i minutes away on the same day, the program is loaded %i times',
+  (route, minutes, times) => {
+    jest.mocked(reloadProgram).mockClear();
+    store.dispatch(restored({ subsState: { subs: [{ id: 1, program_id: 1 }] } }));
+    State.setCurrentScreen(route);
+    onLeave();
+    jest.setSystemTime(Date.now() + minutes * 60_000);
+    onReturn();
+    expect(reloadProgram).toHaveBeenCalledTimes(times);
+  },
+);
 
 test('someone who is not signed in has no new day', () => {
   store.dispatch(restored({ appState: { ac: '' } }));

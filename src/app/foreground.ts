@@ -15,6 +15,11 @@ const BEFORE_NEW_DAY = 500;
  * them.
  */
 const LONG_AWAY = 60_000;
+/**
+ * Milliseconds in the background after which the program is loaded again, too. It is by far the largest answer, and a
+ * workout is seldom done on another device meanwhile.
+ */
+const HOUR_AWAY = 3_600_000;
 let leftAt = Number.POSITIVE_INFINITY;
 
 /** Only with the user's permission. Phones that can't count steps are ignored. */
@@ -28,13 +33,16 @@ export async function countSteps(howOften: 'recordMilestones' | 'forceRecordMile
   }
 }
 
+/** Also during the celebration afterwards. */
+const isTraining = () =>
+  runtime.endingDay !== undefined || WORKOUT_SCREENS.includes(State.getCurrentScreen() ?? '');
+
 /**
- * Resets the navigation to the tabs, so that they show the new day, but never during a workout or its celebration, nor
- * during the first questions: the tabs would begin them anew.
+ * Resets the navigation to the tabs, so that they show the new day, but not during the first questions: the tabs would
+ * begin them anew.
  */
 function showNewDay(): void {
-  if (!State.IsLoggedIn() || State.isInQuestionnaire()) return;
-  if (runtime.endingDay || WORKOUT_SCREENS.includes(State.getCurrentScreen() ?? '')) return;
+  if (!State.IsLoggedIn() || State.isInQuestionnaire() || isTraining()) return;
   const { appNavigation } = runtime;
   if (appNavigation) appNavigation.reset({ index: 0, routes: [{ name: 'Tabbed', params: {} }] });
   else void reloadProgram(true, true);
@@ -47,6 +55,15 @@ const followProfile = () =>
     services.SentryManager.logError,
   );
 
+/** Loads what another device may have changed in `away` milliseconds. */
+function catchUp(away: number): void {
+  if (away <= LONG_AWAY) return;
+  services.metrics.fetchMetricsData().catch(() => undefined);
+  void followProfile();
+  // The home loads a program that hasn't come yet.
+  if (away > HOUR_AWAY && State.getDefaultSub().id && !isTraining()) void reloadProgram(true, false, 'home');
+}
+
 export function onReturn(): void {
   void onAppOpenFromBackground();
   runtime.appIsInForeground = true;
@@ -58,10 +75,7 @@ export function onReturn(): void {
     if (lastActive < today) {
       store.dispatch(resetCalendarAndNut());
       setTimeout(showNewDay, BEFORE_NEW_DAY);
-    } else if (Date.now() - leftAt > LONG_AWAY) {
-      services.metrics.fetchMetricsData().catch(() => undefined);
-      void followProfile();
-    }
+    } else catchUp(Date.now() - leftAt);
   }
   leftAt = Number.POSITIVE_INFINITY;
   store.dispatch(setAppLastActive(today));

@@ -96,3 +96,11 @@ it('a return to the app shows what was changed there', async () => {
   await openPage('Landing');
   expect(texts().join('')).toMatch(/Salma.* of 3,000 ml/);
 });
+
+it('after an hour away, a workout that was done there is no longer offered', async () => {
+  await openPage('Landing');
+  expect(texts()).toContain('Up next · Day 1');
+  await ask('POST /api/sub/follow', { day: 1, week: 4, type: 1 });
+  await beElsewhere(3700);
+  expect(texts()).toContain('Up next · Day 2');
+});

@@ -4,6 +4,7 @@ import { type Fault, spoil } from '../api/faults';
 import type { ProfileAnswer, UserAction } from '../api/records';
 import { dayOf } from '../platform/dates';
 import { replaceFetch } from '../platform/http';
+import { keyValueStore } from '../platform/keyValueStore';
 import * as otherPages from '../platform/otherPages';
 import { provide, quietServices, services } from '../runtime/services';
 import { runtime } from '../runtime/values';
@@ -198,6 +199,17 @@ it('points that wait for the line are not booked again', async () => {
   State.getGameInfo().actions = { [WORKOUT]: 6 };
   await settleDoneDays();
   expect([counted(), await left()]).toEqual([[0, 0], 0]);
+});
+
+it('a phone that is full by then rewards the workout once, as soon as it has room', async () => {
+  await changeDoneDays(SARA, () => [of(REPORTED)]);
+  await signIn();
+  const full = jest.spyOn(keyValueStore, 'set').mockRejectedValue(new Error('full'));
+  for (let starts = 0; starts < 3; starts++) await settleDoneDays();
+  expect(counted()).toEqual([0, 0]);
+  full.mockRestore();
+  for (let starts = 0; starts < 3; starts++) await settleDoneDays();
+  expect([counted(), await left()]).toEqual([[1, 0], 0]);
 });
 
 it('the sets of a workout go with its day', async () => {

@@ -7,7 +7,14 @@ import { runtime } from '../runtime/values';
 import { currentWorkoutDetails } from '../store/actions';
 import { type DayOutcome, showDoneDays, subFollow } from '../store/actions/dayReport';
 import { later } from '../store/actions/protocol';
-import { changeDoneDays, type DoneDay, isBeingEnded, isSameWorkout, readDoneDays } from '../store/doneDays';
+import {
+  changeDoneDays,
+  type DoneDay,
+  isBeingEnded,
+  isPartStored,
+  isSameWorkout,
+  readDoneDays,
+} from '../store/doneDays';
 import { recordTogether } from '../store/recordTogether';
 import { root } from '../store/root';
 import { takeUpWorkout } from '../store/runningWorkout';
@@ -105,7 +112,8 @@ export async function reward(day: DoneDay): Promise<void> {
   const hasLeft = () => State.getUser().id !== day.user;
   if (hasLeft()) return;
   await changeDay(day, { rewardsBefore: State.getUserActionCount(WORKOUT_DONE.id) });
-  if (hasLeft()) return;
+  // A full phone couldn't tell later that the day is rewarded, and would do it again and again. So that waits for room.
+  if (!(await isPartStored(day, 'rewardsBefore')) || hasLeft()) return;
   await recordTogether(() => {
     services.ActionHandler.handleAction(WORKOUT_DONE);
     return changeDay(day, { isRewarded: true });

@@ -9,6 +9,7 @@ import { HttpFailure } from '../platform/http';
 import { services } from '../runtime/services';
 import { loadSubs, saveReminders, updateUserInfo } from '../store/actions';
 import { followLate, sendDay, showDoneDays } from '../store/actions/dayReport';
+import { isReporting } from '../store/actions/effortReports';
 import { isPassing, isUnanswered } from '../store/actions/protocol';
 import { countWithWaiting } from '../store/actions/waitingEfforts';
 import { type DoneDay, hasArrived, isBeingEnded, isWaiting, programOf, readOwnDays } from '../store/doneDays';
@@ -90,8 +91,10 @@ async function reportAll(days: DoneDay[], isSameUser: () => boolean): Promise<vo
 }
 
 /** Whether the points were booked before the app ended, without a note of it. */
-async function isBooked({ user, rewardsBefore }: DoneDay): Promise<boolean> {
+async function isBooked({ user, rewardsBefore }: DoneDay): Promise<boolean | undefined> {
   if (rewardsBefore === undefined) return false;
+  // It may be this day's reward that is on its way: a full phone doesn't list it among the waiting efforts.
+  if (isReporting()) return undefined;
   // In this order: an effort that has stopped waiting in between is in the profile.
   const waiting = await countWithWaiting(user, WORKOUT_DONE.id);
   const { gameinfo } = await API.endPoints.GetProfile(dayOf(), false);
@@ -125,7 +128,7 @@ export async function settleDoneDays(): Promise<void> {
     if (!isSameUser()) return;
     record(day);
     if (day.isRewarded) continue;
-    // Undefined without a connection: decided at the next start or connection.
+    // Undefined without a connection or during a report: decided at the next start or connection.
     const isKnown = await isBooked(day).catch(() => undefined);
     if (isKnown) await changeDay(day, { isRewarded: true });
     if (isKnown === false && isSameUser()) await reward(day);

@@ -78,6 +78,12 @@ const kept = keptForUser<DoneDay[]>('doneDays', Array.isArray);
 export const isSameWorkout = (one?: { startedAt?: number } | null, other?: { startedAt?: number } | null) =>
   one?.startedAt !== undefined && one.startedAt === other?.startedAt;
 
+/** Whether the phone has stored this part of the day, if it has the day at all: a full one refuses changes. */
+export async function isPartStored(day: DoneDay, part: keyof DoneDay): Promise<boolean> {
+  const days = (await kept.readStored(day.user)) ?? [];
+  return days.every((one) => !isSameWorkout(one, day) || one[part] !== undefined);
+}
+
 /** Oldest first. */
 export const readDoneDays = async (user: UserId): Promise<DoneDay[]> => (await kept.read(user)) ?? [];
 

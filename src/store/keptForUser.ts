@@ -50,6 +50,11 @@ export function keptForUser<Value extends object>(name: WaitingName, isReadable:
 
   return {
     read: (user: UserId): Promise<Value | undefined> => step(() => read(user)).catch(() => undefined),
+    /** The value without changes that a full phone has refused. Waits for running writes, so not for use within one. */
+    async readStored(user: UserId): Promise<Value | undefined> {
+      await keyValueStore.writing;
+      return this.read(user);
+    },
     /**
      * If `changed` returns undefined, the value is removed. Resolves with the new value even if it couldn't be stored.
      */

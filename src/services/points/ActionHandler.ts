@@ -14,7 +14,7 @@ function handle(actions: UserAction[]): GameResult[] {
   const counts: Counts = new Map();
   const unitPoints: Counts = new Map();
   const efforts: Effort[] = [];
-  const before = { level_id: info.level_id, actions: { ...info.actions } };
+  const before = { ...info, actions: { ...info.actions } };
   let total = 0;
   for (const done of actions) {
     const { id, element_id, quantity } = done;

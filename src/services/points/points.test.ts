@@ -16,7 +16,7 @@ services.metrics = { ...services.metrics, updateMetric };
 
 let calls: ReturnType<typeof serve>;
 
-function given(gameInfo?: GameInfo, startupdata = {}) {
+function given(gameInfo: GameInfo = {}, startupdata = {}) {
   resetStore({ subsState: { gameInfo }, appState: { startupdata } });
   API.Init();
   calls = serve({});

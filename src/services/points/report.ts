@@ -1,8 +1,5 @@
-import { API } from '../../api/API';
-import { dayOf } from '../../platform/dates';
-import { awaitGameInfo, isReporting, reportEfforts } from '../../store/actions/effortReports';
+import { isReporting, loadGameInfo, reportEfforts } from '../../store/actions/effortReports';
 import { bringEffortsAlong, isAnyWaiting } from '../../store/actions/waitingEfforts';
-import { root } from '../../store/root';
 import { lineIsGood } from '../waiting';
 import type { Waiting } from '../waiting/kinds';
 
@@ -13,12 +10,7 @@ import type { Waiting } from '../waiting/kinds';
 export const waitingPoints: Waiting<undefined> = {
   read: async (user) => (!isReporting() && (await isAnyWaiting(user)) ? [undefined] : []),
   hasArrived: null,
-  async send() {
-    const takeGameInfo = awaitGameInfo();
-    const { gameinfo } = await API.endPoints.GetProfile(dayOf(), false);
-    const gameInfo = await takeGameInfo(gameinfo);
-    if (gameInfo) root.dispatch({ type: 'SET_GAME_INFO', gameInfo });
-  },
+  send: loadGameInfo,
   forget: null,
   putOff: null,
   bringAlong: bringEffortsAlong,

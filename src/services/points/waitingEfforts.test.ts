@@ -3,9 +3,11 @@ import { createService } from '../../../service';
 import { type Fault, spoil } from '../../api/faults';
 import type { GameInfo, UserAction } from '../../api/records';
 import { replaceFetch } from '../../platform/http';
+import { keyValueStore } from '../../platform/keyValueStore';
 import { loadSubs } from '../../store/actions';
 import { fakeTime } from '../../store/actions/testing';
 import { root } from '../../store/root';
+import { connectionChanged } from '../../store/slices/network';
 import { State } from '../../store/state';
 import { resetStore } from '../../store/testing';
 import { sendWaiting } from '../waiting';
@@ -182,6 +184,48 @@ test('a user who signs in again while a report is on its way finds the points an
   await load();
   expect(await onService()).toMatchObject({ points: 5, actions: { [WORKOUT]: 1 } });
 });
+
+test("after a sign-in on a bad line, the user's earlier meals don't pass for the new one", async () => {
+  for (let meals = 0; meals < 3; meals++) await onAnotherPhone(MEAL);
+  start(null);
+  service.fault({ path: REPORT, drop: true, times: 1 });
+  await doIt(MEAL);
+  start();
+  await doIt(CUP);
+  for (let loads = 0; loads < 3; loads++) await load();
+  expect((await onService()).actions).toEqual({ [MEAL]: 4, [CUP]: 1 });
+  expect(State.getGameInfo()).toEqual(await onService());
+});
+
+test('what was done without a line counts once, though the phone is too full to note that it was sent', async () => {
+  root.dispatch(connectionChanged(false));
+  await doIt(CUP);
+  root.dispatch(connectionChanged(true));
+  const full = (['set', 'remove'] as const).map((change) =>
+    jest.spyOn(keyValueStore, change).mockRejectedValue(new Error('full')),
+  );
+  for (let loads = 0; loads < 3; loads++) await load();
+  expect(State.getUserActionCount(CUP)).toBe(1);
+  for (const fault of full) fault.mockRestore();
+  for (let loads = 0; loads < 3; loads++) await load();
+  expect((await onService()).actions).toEqual({ [CUP]: 1 });
+});
+
+test.each([true, false])(
+  'a report on its way when the app ended counts once; it still arrives: %s',
+  async (arrives) => {
+    const efforts = [{ id: CUP, action: { id: CUP, quantity: 1 } }];
+    const report = { key: 'of the last run', day: '2026-03-04', efforts, sentAt: Date.now() - 1000 };
+    const waiting = { known: { [CUP]: 0 }, reports: [report], shown: {} };
+    await keyValueStore.set('waitingEfforts@212', JSON.stringify(waiting));
+    await load();
+    expect([State.getUserActionCount(CUP), sent()]).toEqual([1, []]);
+    if (arrives) await onAnotherPhone(CUP);
+    await jest.advanceTimersByTimeAsync(11_000);
+    await rest();
+    expect([(await onService()).actions, sent().length]).toEqual([{ [CUP]: 1 }, 1]);
+  },
+);
 
 test('what the service refuses for good is given up, and holds up nothing else', async () => {
   service.fault({ path: REPORT, drop: true, times: 2 });

@@ -5,10 +5,20 @@ import { dayOf } from '../../platform/dates';
 import { randomId } from '../../platform/ids';
 import { besideOtherPages, unlessUnderWay } from '../../platform/otherPages';
 import { services } from '../../runtime/services';
-import { readGameInfo } from '../slices/gameInfo';
+import { root } from '../root';
+import { type OwnGameInfo, readGameInfo } from '../slices/gameInfo';
 import { State } from '../state';
 import { rememberUser } from '../state/rememberUser';
-import { compareEfforts, type Effort, type EffortReport, forgetEfforts, keepEfforts } from './waitingEfforts';
+import { later } from './protocol';
+import {
+  compareEfforts,
+  type Effort,
+  type EffortReport,
+  forgetEfforts,
+  keepEfforts,
+  LATE_ARRIVAL,
+  withoutUnsent,
+} from './waitingEfforts';
 
 /** Tells other browser tabs that efforts are being reported. Otherwise they would report the same ones. */
 const REPORTING = 'reporting efforts';
@@ -39,10 +49,11 @@ async function follow<Result>(report: () => Promise<Result>): Promise<Result | u
 export async function reportEfforts(
   actions: UserAction[],
   efforts: Effort[],
-  before: GameInfo,
+  before: OwnGameInfo,
 ): Promise<boolean> {
   const user = State.getUser().id;
-  const isUnsent = !State.getNetworkState().isConnected;
+  // Without the service's counts, nothing could tell later whether the report has arrived.
+  const isUnsent = !State.getNetworkState().isConnected || before.isFromZero === true;
   const report = { key: randomId(), day: dayOf(), level: before.level_id, efforts, isUnsent };
   const { points, level_id, badges } = State.getGameInfo();
   // Stored first, since the app may end before the answer comes.
@@ -97,17 +108,20 @@ export function awaitGameInfo(): (copy?: GameInfo) => Promise<GameInfo | undefin
   const before = begun;
   const wasReporting = underWay > 0;
   const isOwnCurrent = () => State.getSubsState().gameInfo === gameInfo;
+  const isNoneKnown = () => State.getSubsState().gameInfo?.isFromZero ?? !State.getSubsState().gameInfo;
 
-  return async (copy) => {
+  return async (answered) => {
     const user = State.getUser().id;
     // Efforts from just before or during the request may be missing in the record.
-    const isBehind = wasReporting || begun !== before || !isOwnCurrent();
-    if (isBehind && gameInfo) return undefined;
+    const isBehind = wasReporting || begun !== before;
+    if (!isNoneKnown() && (isBehind || !isOwnCurrent())) return undefined;
+    // The service may have no record of a new user yet.
+    const copy = answered ?? (gameInfo?.isFromZero ? {} : undefined);
     if (!copy || user === undefined || !isSameUser()) return copy;
 
     const compared = compareEfforts(user, readGameInfo(copy) ?? {}, gameInfo);
-    void follow(async () => {
-      const { missing } = await compared;
+    const sent = follow(async () => {
+      const missing = await withoutUnsent(user, (await compared).missing);
       if (!missing.length) return;
       await unlessUnderWay(REPORTING, async () => {
         // The service values a whole list at the level before it, so there is a list for each level.
@@ -122,7 +136,20 @@ export function awaitGameInfo(): (copy?: GameInfo) => Promise<GameInfo | undefin
         }
       });
     });
-    const { record } = await compared;
-    return isOwnCurrent() || !gameInfo ? record : undefined;
+    const { missing, isAnyOnItsWay, record } = await compared;
+    if (isAnyOnItsWay) later(LATE_ARRIVAL, loadQuietly);
+    // What these efforts are worth at the user's level, only the service can tell.
+    if (gameInfo?.isFromZero && missing.length) void sent.then(loadQuietly);
+    return isOwnCurrent() || isNoneKnown() ? record : undefined;
   };
+}
+
+const loadQuietly = () => void loadGameInfo().catch(() => undefined);
+
+/** Loads the points and badges alone. */
+export async function loadGameInfo(): Promise<void> {
+  const takeGameInfo = awaitGameInfo();
+  const { gameinfo } = await API.endPoints.GetProfile(dayOf(), false);
+  const gameInfo = await takeGameInfo(gameinfo);
+  if (gameInfo) root.dispatch({ type: 'SET_GAME_INFO', gameInfo });
 }

@@ -19,8 +19,13 @@ export interface EffortReport {
   /** The user's level at that time, which decides what the efforts are worth. */
   level?: number;
   efforts: Effort[];
-  /** There was no connection, so whatever the service has counted since came from another device. */
+  /**
+   * Never sent, because there was no connection or no record of the service yet. So whatever the service has counted
+   * since came from another device.
+   */
   isUnsent?: boolean;
+  /** The last time, in milliseconds since 1970. */
+  sentAt?: number;
 }
 
 type Shown = Pick<GameInfo, 'points' | 'level_id' | 'badges'>;
@@ -39,6 +44,19 @@ const waiting = keptForUser<Waiting>('waitingEfforts', (kept) => Array.isArray((
 
 export const isAnyWaiting = async (user: UserId): Promise<boolean> =>
   (await waiting.read(user)) !== undefined;
+
+/** Milliseconds in which a report still arrives after the app has ended. */
+export const LATE_ARRIVAL = 10_000;
+/** The keys of the reports that this run of the app has sent. */
+const sentHere = new Set<string>();
+
+const isOnItsWay = ({ key, isUnsent, sentAt = 0 }: EffortReport): boolean =>
+  !isUnsent && !sentHere.has(key) && Math.abs(Date.now() - sentAt) < LATE_ARRIVAL;
+
+function noteSending(report: EffortReport): EffortReport {
+  sentHere.add(report.key);
+  return { ...report, sentAt: Date.now() };
+}
 
 const effortsOf = (reports: EffortReport[]): Effort[] => reports.flatMap(({ efforts }) => efforts);
 
@@ -61,7 +79,7 @@ export const keepEfforts = (user: UserId, report: EffortReport, before: ActionCo
     // If reports of an action wait already, its known count stays: the phone's own count includes what the service may
     // lack.
     known: { ...Object.fromEntries(report.efforts.map(({ id }) => [id, before[id] ?? 0])), ...kept?.known },
-    reports: [...(kept?.reports ?? []), report],
+    reports: [...(kept?.reports ?? []), report.isUnsent ? report : noteSending(report)],
     shown,
   }));
 
@@ -116,6 +134,16 @@ function withoutCounted(reports: EffortReport[], known: ActionCounts, now: Actio
   );
 }
 
+/**
+ * The reports that may be sent. A full phone may have refused to store that these are no longer unsent: then they wait
+ * until it has room, because each later comparison would send them again.
+ */
+export async function withoutUnsent(user: UserId, reports: EffortReport[]): Promise<EffortReport[]> {
+  const stored = await waiting.readStored(user);
+  const unsent = stored?.reports.filter(({ isUnsent }) => isUnsent) ?? [];
+  return reports.filter(({ key }) => !unsent.some((report) => report.key === key));
+}
+
 /** A complete day only counts on the day itself. */
 const withoutOver = ({ efforts, ...report }: EffortReport): EffortReport => ({
   ...report,
@@ -124,38 +152,41 @@ const withoutOver = ({ efforts, ...report }: EffortReport): EffortReport => ({
 
 /**
  * Compares the waiting reports with the service's record. Resolves with what is missing there, and with the record as
- * it will be once that has arrived, so that the user loses nothing meanwhile.
+ * it will be once that has arrived, so that the user loses nothing meanwhile. What was sent just before the app ended
+ * isn't missing yet.
  */
 export async function compareEfforts(
   user: UserId,
   record: GameInfo,
   own: GameInfo = {},
-): Promise<{ missing: EffortReport[]; record: GameInfo }> {
+): Promise<{ missing: EffortReport[]; isAnyOnItsWay: boolean; record: GameInfo }> {
   const counted = record.actions ?? {};
   const left = await waiting.change(user, (kept) => {
     if (!kept) return undefined;
     const { isOfGuest: _, ...rest } = kept;
     const reports = withoutCounted(kept.reports, countedBefore(kept, counted), counted)
       .map(withoutOver)
-      .filter(({ efforts }) => efforts.length);
+      .filter(({ efforts }) => efforts.length)
+      .map((report) => (isOnItsWay(report) ? report : noteSending(report)));
     // Actions that the service has never counted aren't in its record. They are 0, not unknown.
     const none = Object.fromEntries(Object.keys(kept.known).map((id) => [id, 0]));
     return reports.length ? { ...rest, known: { ...none, ...counted }, reports } : undefined;
   });
-  if (!left) return { missing: [], record };
+  if (!left) return { missing: [], isAnyOnItsWay: false, record };
 
-  const { reports: missing, shown } = left;
+  const { reports, shown } = left;
   const badges = record.badges ?? [];
   const today = dayOf();
   const ownToday = own.actions_per_day?.[today];
   return {
-    missing,
+    missing: reports.filter((report) => !isOnItsWay(report)),
+    isAnyOnItsWay: reports.some(isOnItsWay),
     record: {
       ...record,
       points: Math.max(record.points ?? 0, shown.points ?? 0),
       level_id: Math.max(record.level_id ?? 1, shown.level_id ?? 1),
       badges: [...badges, ...(shown.badges ?? []).filter((id) => !badges.some((one) => sameId(one, id)))],
-      actions: add(counted, effortsOf(missing)),
+      actions: add(counted, effortsOf(reports)),
       actions_per_day: {
         ...record.actions_per_day,
         // Without an action, the day has no entry: the day's message goes by that.

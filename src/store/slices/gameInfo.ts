@@ -1,5 +1,10 @@
 import type { GameInfo } from '../../api/records';
 
+export interface OwnGameInfo extends GameInfo {
+  /** Counted from 0, because the service's record hasn't come since the sign-in. */
+  isFromZero?: true;
+}
+
 type Counts = Record<string, number>;
 
 const countsOf = (counts: Counts): Counts =>

@@ -1,8 +1,8 @@
-import type { GameInfo, Position, ProfileAnswer, Sub, SubInfo, TodayTask } from '../../api/records';
+import type { Position, ProfileAnswer, Sub, SubInfo, TodayTask } from '../../api/records';
 import { copyOf } from '../../runtime/copyOf';
 import { sameId } from '../../runtime/sameId';
 import { getTodayTasks } from '../state/today';
-import { readGameInfo } from './gameInfo';
+import { type OwnGameInfo, readGameInfo } from './gameInfo';
 import { type Changes, reducerOf, take, typesOf } from './reducer';
 
 export interface SubsState {
@@ -10,7 +10,7 @@ export interface SubsState {
   loadedSub?: boolean;
   today?: TodayTask[] | null;
   currentSubInfo?: SubInfo;
-  gameInfo?: GameInfo;
+  gameInfo?: OwnGameInfo;
   startWorkoutSwap?: string;
   items?: unknown;
 }
@@ -34,7 +34,9 @@ const changes = {
     subs?.length ? { subs: [{ ...subs[0], graph }, ...subs.slice(1)] } : {},
   START_WORKOUT_SWAP: store('startWorkoutSwap', 'data'),
   RESET_SUB: () => ({ subs: [], today: null, loadedSub: false }),
-  SET_GAME_INFO: (_state: SubsState, { gameInfo }: { gameInfo: GameInfo }) => ({ gameInfo: { ...gameInfo } }),
+  SET_GAME_INFO: (_state: SubsState, { gameInfo }: { gameInfo: OwnGameInfo }) => ({
+    gameInfo: { ...gameInfo },
+  }),
   LOADED_SUB: store('loadedSub', 'data'),
 } satisfies Changes<SubsState>;
 

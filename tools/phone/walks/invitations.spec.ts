@@ -88,5 +88,6 @@ test('a guest who is invited signs up with the invitation', async ({ walk }) => 
   await phone.type(say('Login.inputs.password'), 'trivona1');
   await phone.tap(say('guestSignup.submit'));
   await phone.rest();
-  expect(service.log.find(({ path }) => path === '/api/user/register')?.body).toEqual(withInvitation);
+  const signUp = service.log.find(({ path }) => path === '/api/user/register');
+  expect(signUp).toMatchObject({ body: withInvitation, status: 200 });
 });

@@ -7,7 +7,7 @@ import { whenIdle } from '../platform/whenIdle';
 import { sameId } from '../runtime/sameId';
 import { setMark } from './actions/marks';
 import { type AppStore, restored } from './createStore';
-import { readFormerGuest } from './formerGuest';
+import { isSignInHalfSaved } from './formerGuest';
 import { copiesToJoin, isGivenAnew, rememberFields } from './joinCopies';
 import { removeDataFromLocalStorage } from './localStorage';
 import { root } from './root';
@@ -167,11 +167,9 @@ export function persist(store: AppStore): Persistor {
     if (known) store.dispatch(restored({ appState: known }));
     // A phone may keep the token after the app was removed, so it only counts together with its user.
     if (appState && session && sameId(session.userId, appState.user?.id)) appState.ac = session.ac;
-    // The app ended after a guest's sign-in had saved the session, and before it saved the rest.
-    const guest = session && appState?.user ? await readFormerGuest(session.userId).catch(() => null) : null;
-    const isCutShort = guest !== null && sameId(guest, appState?.user?.id);
-    take(answers, isCutShort ? undefined : session);
-    if (session && isCutShort) {
+    const isHalfSaved = await isSignInHalfSaved(session, appState?.user);
+    take(answers, isHalfSaved ? undefined : session);
+    if (session && isHalfSaved) {
       const user = { id: session.userId as number, info: { reg_method: undefined } };
       store.dispatch({ type: 'LoginSucc', data: { ac: session.ac, user } });
       setMark(store.dispatch, 'isProfileDue', true);

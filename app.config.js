@@ -1,5 +1,6 @@
 const { relative, resolve } = require('node:path');
-const { withGradleProperties } = require('expo/config-plugins');
+const { withGradleProperties, withInfoPlist, withPodfile } = require('expo/config-plugins');
+const { dependencies } = require('./react-native.config');
 const { version, build } = require('./src/api/release.json');
 
 /**
@@ -39,6 +40,49 @@ const withAndroidProperties = (config) =>
 const android = ({ GOOGLE_SERVICES_FILE: googleServicesFile }) =>
   googleServicesFile && { googleServicesFile };
 
+const GOOGLE = '@react-native-google-signin/google-signin';
+const FACEBOOK = 'react-native-fbsdk-next';
+
+const isOnIPhones = (kit) => dependencies[kit].platforms.ios !== null;
+
+/** What other companies' sign-in kits need in the native projects. */
+function accountPlugins({
+  EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID: google,
+  EXPO_PUBLIC_FACEBOOK_APP_ID: facebook,
+  FACEBOOK_CLIENT_TOKEN: clientToken,
+}) {
+  if (facebook && !clientToken)
+    throw new Error(
+      'EXPO_PUBLIC_FACEBOOK_APP_ID needs FACEBOOK_CLIENT_TOKEN: without it, the sign-in ends the app.',
+    );
+  return [
+    ...(isOnIPhones(GOOGLE) ? [[GOOGLE, { iosUrlScheme: google.split('.').reverse().join('.') }]] : []),
+    ...(facebook ? [[FACEBOOK, { appID: facebook, clientToken, displayName: 'Trivona' }]] : []),
+  ];
+}
+
+/**
+ * The kits' parts for Expo, which only iPhones have. Facebook's reports each start to Facebook, so it is always left
+ * out. Only it could take the answer of the Facebook app, so the sign-in has to stay in a web page.
+ */
+function withoutExpoParts(config) {
+  const excluded = [FACEBOOK, ...(isOnIPhones(GOOGLE) ? [] : [GOOGLE])];
+  const withPods = withPodfile(config, (ios) => {
+    const { contents } = ios.modResults;
+    ios.modResults.contents = contents.replace(
+      /use_expo_modules!$/m,
+      `use_expo_modules!(exclude: ${JSON.stringify(excluded)})`,
+    );
+    if (ios.modResults.contents === contents) throw new Error('The Podfile has no line for the Expo modules');
+    return ios;
+  });
+  return withInfoPlist(withPods, (ios) => {
+    const schemes = ios.modResults.LSApplicationQueriesSchemes;
+    if (schemes) ios.modResults.LSApplicationQueriesSchemes = schemes.filter((one) => one !== 'fbauth2');
+    return ios;
+  });
+}
+
 /**
  * Links to content, "/app" and below, and friends' invitations open in the app. The site's other pages don't, because
  * the app itself opens some of them in the browser.
@@ -63,16 +107,19 @@ function siteLinks({ EXPO_PUBLIC_SITE_URL: site = '' }) {
 }
 
 module.exports = ({ config }) =>
-  withAndroidProperties({
-    ...config,
-    version,
-    ios: { ...config.ios, buildNumber: String(build), ...siteLinks(process.env).ios },
-    android: {
-      ...config.android,
-      versionCode: build,
-      ...siteLinks(process.env).android,
-      ...android(process.env),
-    },
-    runtimeVersion: { policy: 'appVersion' },
-    updates: updates(process.env),
-  });
+  withoutExpoParts(
+    withAndroidProperties({
+      ...config,
+      version,
+      plugins: [...(config.plugins ?? []), ...accountPlugins(process.env)],
+      ios: { ...config.ios, buildNumber: String(build), ...siteLinks(process.env).ios },
+      android: {
+        ...config.android,
+        versionCode: build,
+        ...siteLinks(process.env).android,
+        ...android(process.env),
+      },
+      runtimeVersion: { policy: 'appVersion' },
+      updates: updates(process.env),
+    }),
+  );

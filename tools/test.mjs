@@ -1,7 +1,8 @@
 // `npm test`: every check. With names it runs only those: `npm test -- types unit`.
 import { spawn } from 'node:child_process';
-import { readdirSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { parseEnv } from 'node:util';
 import { bin, installChromium, prepare, root } from './setUp.mjs';
 
 const JOURNEY_SERVICE = `http://localhost:${process.env.JOURNEY_PORT ?? 4010}`;
@@ -12,7 +13,10 @@ const asked = process.argv.slice(2);
 const environment = {
   ...Object.fromEntries(
     Object.entries(process.env).filter(
-      ([name]) => !/^(EXPO_PUBLIC_.*|UPDATE_URL|UPDATE_CERTIFICATE|GOOGLE_SERVICES_FILE)$/.test(name),
+      ([name]) =>
+        !/^(EXPO_PUBLIC_.*|UPDATE_URL|UPDATE_CERTIFICATE|GOOGLE_SERVICES_FILE|FACEBOOK_CLIENT_TOKEN)$/.test(
+          name,
+        ),
     ),
   ),
   EXPO_NO_DOTENV: '1',
@@ -65,9 +69,8 @@ const checks = {
     const phones = ['--platform', 'android', '--platform', 'ios'];
     // What Hermes compiles for a phone; the walks run it in Node as it is.
     const plain = ['--no-bytecode', '--no-minify'];
-    await run('expo', ['export', ...phones, ...plain, '--output-dir', 'dist/phones'], {
-      EXPO_PUBLIC_SERVICE_URL: 'http://localhost:4000',
-    });
+    const settings = parseEnv(readFileSync(join(root, 'tools/phone/bundle.env'), 'utf8'));
+    await run('expo', ['export', ...phones, ...plain, '--output-dir', 'dist/phones'], settings);
     const walks = run('playwright', ['test', '--config', 'tools/phone/walks']);
     await Promise.all([walks, compileForPhone('android'), compileForPhone('ios')]);
     return walks;

@@ -87,6 +87,21 @@ test.each<[string, () => Promise<unknown>, string, unknown?]>([
     },
   ],
   [
+    'an Apple sign-in, with what Apple vouches by',
+    () => API.AppleLogin('a1', null, 'Sara', 'PROOF'),
+    `POST ${SERVICE}/api/oauth/token`,
+    'user_id=a1&email=&name=Sara&photo=&grant_type=social&network=apple&code=&channel=sms&subject_token=PROOF',
+  ],
+  [
+    'a Google registration, with what Google vouches by',
+    () => API.GoogleRegister('g1', 's@x.y', 'Sara', null, {}, 'PROOF'),
+    `POST ${SERVICE}/api/user/social_register`,
+    {
+      form: { user_id: 'g1', email: 's@x.y', name: 'Sara', photo: null, network: 'google', info: {} },
+      subject_token: 'PROOF',
+    },
+  ],
+  [
     "a registration goes without the server's own fields, its info keeps them",
     () => API.UserRegister({ ...ACCOUNT, ...OF_SERVICE, info: { level: 2, ...OF_SERVICE } }),
     `POST ${SERVICE}/api/user/register`,

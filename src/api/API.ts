@@ -76,21 +76,28 @@ class BackendClient {
   FacebookLogin = this.main('FacebookLogin');
   GoogleLogin = this.main('GoogleLogin');
   GuestLogin = this.main('GuestLogin');
-  AppleLogin = (userId: UserId, email?: Text, name?: Text) =>
-    this.endPoints.SocialLogin('apple', userId, email, name);
-  TwitterLogin = (userId: UserId, email?: Text, name?: Text) =>
-    this.endPoints.SocialLogin('twitter', userId, email, name);
+  AppleLogin = (userId: UserId, email?: Text, name?: Text, proof?: Text) =>
+    this.endPoints.SocialLogin('apple', userId, email, name, null, undefined, undefined, proof);
+  TwitterLogin = (userId: UserId, email?: Text, name?: Text, proof?: Text) =>
+    this.endPoints.SocialLogin('twitter', userId, email, name, null, undefined, undefined, proof);
   MobileLogin = (mobile: string, code = '') =>
     this.endPoints.SocialLogin('mobile', mobile, null, null, null, code);
 
   FacebookRegister = this.main('FacebookRegister');
   GoogleRegister = this.main('GoogleRegister');
   GuestRegister = this.main('GuestRegister');
-  AppleRegister = (userId: UserId, email: Text, name: Text, photo: Text, info: UserInfo = {}) =>
-    this.endPoints.SocialRegister('apple', userId, email, name, photo, info);
+  AppleRegister = (userId: UserId, email: Text, name: Text, photo: Text, info: UserInfo = {}, proof?: Text) =>
+    this.endPoints.SocialRegister('apple', userId, email, name, photo, info, undefined, undefined, proof);
   /** Takes the name first, unlike the others. */
-  TwitterRegister = (name: Text, email: Text, userId: UserId, photo: Text, info: UserInfo = {}) =>
-    this.endPoints.SocialRegister('twitter', userId, email, name, photo, info);
+  TwitterRegister = (
+    name: Text,
+    email: Text,
+    userId: UserId,
+    photo: Text,
+    info: UserInfo = {},
+    proof?: Text,
+  ) =>
+    this.endPoints.SocialRegister('twitter', userId, email, name, photo, info, undefined, undefined, proof);
   MobileRegister = (info: UserInfo, code = '') =>
     this.endPoints.SocialRegister('mobile', null, null, null, null, info, code);
   UserRegister = this.main('UserRegister');

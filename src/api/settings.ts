@@ -55,9 +55,14 @@ export const settings = {
     /** A string, since it has more digits than a number can hold. */
     appId: process.env.EXPO_PUBLIC_TIKTOK_APP_ID || '',
   },
-  twitter: {
-    consumerKey: process.env.EXPO_PUBLIC_TWITTER_CONSUMER_KEY || '',
-    consumerSecret: process.env.EXPO_PUBLIC_TWITTER_CONSUMER_SECRET || '',
+  /** What the app is called at other companies. The buttons of those without it aren't shown. */
+  accounts: {
+    google: {
+      webClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID || '',
+      iosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID || '',
+    },
+    facebook: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID || '',
+    twitter: process.env.EXPO_PUBLIC_TWITTER_CLIENT_ID || '',
   },
   /** A Sentry DSN: the address of the project, with its public key as the user name. */
   crashReports: process.env.EXPO_PUBLIC_CRASH_REPORTS_URL || '',

@@ -1,7 +1,17 @@
 import { getInstallReferrerAsync } from 'expo-application';
 import { Linking } from 'react-native';
 
-export const getStartLink = (): Promise<string | null> => Linking.getInitialURL();
+/** Where Twitter's sign-in page leads back to the app. */
+export const TWITTER_ANSWER = 'trivonaapp://twitter';
+
+/**
+ * If the phone has ended the app while Twitter's page was open, the answer starts it again. By then nobody waits for it,
+ * and it is no link to open or report.
+ */
+export async function getStartLink(): Promise<string | null> {
+  const link = await Linking.getInitialURL();
+  return link?.startsWith(TWITTER_ANSWER) ? null : link;
+}
 
 /** What the web page that led to Google's store told it. Rejects on phones without that store. */
 export const getInstallReferrer = (): Promise<string> => getInstallReferrerAsync();

@@ -24,7 +24,9 @@ export interface Services {
     getSetupRef(): string | undefined;
     logInWithPermissions(permissions: string[]): Promise<unknown>;
     getUserInfo(fields: string[]): Promise<FacebookProfile>;
-    setAdvertiserTrackingEnabled(allowed: boolean): void;
+    /** Facebook's kit stores the account and its tokens until this is called. */
+    logOut(): Promise<void>;
+    getCurrentAccessToken(): Promise<string | undefined>;
   };
   /** The service's own analytics. */
   TrivonaAnalytics: {
@@ -210,7 +212,8 @@ export const quietServices = (): Services => ({
     getSetupRef: () => undefined,
     logInWithPermissions: async () => Promise.reject('Cancelled'),
     getUserInfo: async () => Promise.reject('Cancelled'),
-    setAdvertiserTrackingEnabled: () => undefined,
+    logOut: async () => undefined,
+    getCurrentAccessToken: async () => undefined,
   },
   TrivonaAnalytics: { event: () => undefined, identify: () => undefined, setdevicetoken: () => undefined },
   IntercomManager: {

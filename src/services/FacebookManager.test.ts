@@ -79,15 +79,11 @@ describe('an event', () => {
   });
 });
 
-test('a sign-in with Facebook starts signed out; a cancelled one says so', async () => {
-  const logOut = jest.fn(() => {
-    throw new Error('nobody');
-  });
+test('a sign-in with Facebook that is cancelled says so', async () => {
   const logIn = jest.fn().mockResolvedValueOnce({}).mockResolvedValueOnce({ isCancelled: true });
   const request = jest.fn(async () => ({ id: '1' }));
-  connect({ facebook: { ...kits.facebook, logOut, logIn, request } });
+  connect({ facebook: { ...kits.facebook, logIn, request } });
   await FacebookManager.logInWithPermissions(['email']);
-  expect(logOut).toHaveBeenCalled();
   await expect(FacebookManager.logInWithPermissions(['email'])).rejects.toBe('Cancelled');
   await FacebookManager.getUserInfo(['id', 'picture.width(512).height(512)']);
   expect(request).toHaveBeenCalledWith('/me?fields=id,picture.width(512).height(512)');

@@ -1,7 +1,5 @@
 import { Cache } from '../api/Cache';
 import { withoutTokens } from '../api/withoutTokens';
-import { device } from '../platform/device';
-import { trackingPermission } from '../platform/tracking';
 import { type EventName, sentName } from '../runtime/events';
 import { type FacebookProfile, provide, services } from '../runtime/services';
 import { State } from '../store/state';
@@ -49,17 +47,8 @@ function event(name: EventName, params: Properties = {}): void {
 }
 
 async function logInWithPermissions(permissions: string[]): Promise<unknown> {
-  try {
-    kits.facebook.logOut();
-  } catch {
-    // The sign-in below shows whether the kit works.
-  }
   const result = await kits.facebook.logIn(permissions);
   return result.isCancelled ? Promise.reject('Cancelled') : result;
-}
-
-function setAdvertiserTrackingEnabled(allowed: boolean): void {
-  if (device.platform === 'ios') kits.facebook.setAdvertiserTracking(allowed);
 }
 
 /** The app's events, and what it uses of Facebook. */
@@ -67,8 +56,8 @@ export const FacebookManager = {
   event,
   /** Does nothing: `event` already reports to all services. */
   logEvent: (_name: string, _params?: Properties): void => undefined,
-  setAdvertiserTrackingEnabled,
   logInWithPermissions,
+  logOut: () => kits.facebook.logOut(),
   getUserInfo: (fields: string[]) =>
     kits.facebook.request(`/me?fields=${fields.join(',')}`) as Promise<FacebookProfile>,
   getCurrentAccessToken: () => kits.facebook.getAccessToken(),
@@ -76,10 +65,3 @@ export const FacebookManager = {
 };
 
 provide({ FacebookManager });
-
-async function start(): Promise<void> {
-  kits.facebook.start();
-  // Only checks: the user is asked on the language screen.
-  if (device.platform === 'ios') setAdvertiserTrackingEnabled((await trackingPermission.check()).granted);
-}
-start().catch(() => undefined);

@@ -1,23 +1,18 @@
 import { settings } from '../api/settings';
 import type { FacebookKit } from './kits';
 
+/** What a company gives for the service to check who its user is. Never stored or logged. Test accounts have none. */
+type Proof = string | null;
+
 export interface GoogleAccount {
   id: string;
   email?: string | null;
   name?: string | null;
 }
 
-/** The `code` of an expected rejection. Any other rejection is an unexpected failure. */
-export const GOOGLE_FAILURES = {
-  cancelled: 'SIGN_IN_CANCELLED',
-  inProgress: 'IN_PROGRESS',
-  noServices: 'PLAY_SERVICES_NOT_AVAILABLE',
-} as const;
-
+/** These kits reject with a `SignInFailure` if the user cancels. */
 export interface GoogleKit {
-  configure(): void;
-  hasPlayServices(): Promise<unknown>;
-  signIn(): Promise<{ user: GoogleAccount }>;
+  signIn(): Promise<{ user: GoogleAccount; idToken?: Proof }>;
 }
 
 /** Apple gives e-mail address and name only at the first sign-in of an account. */
@@ -25,6 +20,7 @@ export interface AppleCredential {
   user: string;
   email?: string | null;
   fullName?: { givenName?: string | null; familyName?: string | null } | null;
+  identityToken?: Proof;
 }
 
 export interface AppleKit {
@@ -37,10 +33,10 @@ export interface TwitterAccount {
   userID: string;
   userName?: string | null;
   email?: string | null;
+  subjectToken?: Proof;
 }
 
 export interface TwitterKit {
-  init(consumerKey: string, consumerSecret: string): void;
   logIn(): Promise<TwitterAccount>;
 }
 
@@ -54,8 +50,6 @@ async function ask(maker: string) {
 }
 
 export const quietGoogle: GoogleKit = {
-  configure: () => undefined,
-  hasPlayServices: async () => true,
   signIn: async () => ({ user: await ask('Google') }),
 };
 
@@ -69,7 +63,6 @@ export const quietApple: AppleKit = {
 };
 
 export const quietTwitter: TwitterKit = {
-  init: () => undefined,
   async logIn() {
     const { id, email, name } = await ask('Twitter');
     return { userID: id, userName: name, email };
@@ -79,13 +72,11 @@ export const quietTwitter: TwitterKit = {
 let facebookAccount: unknown;
 
 export const quietFacebook: FacebookKit = {
-  start: () => undefined,
-  setAdvertiserTracking: () => undefined,
   async logIn() {
     facebookAccount = await ask('Facebook');
     return {};
   },
-  logOut: () => undefined,
+  logOut: async () => undefined,
   getAccessToken: async () => undefined,
   request: async () => facebookAccount ?? Promise.reject(new Error('Facebook is not connected')),
 };

@@ -10,6 +10,7 @@ import {
 } from './accountKits';
 import { createQuietLoyalty, type LoyaltyKit } from './loyalty/LoyaltyKit';
 import { type FirebaseKit, type HuaweiPushKit, quietFirebase, quietHuaweiPush } from './messaging/pushKits';
+import { phoneAccounts } from './phoneAccounts';
 
 type Properties = Record<string, unknown>;
 
@@ -34,12 +35,12 @@ export interface AttributionKit {
   end(): void;
 }
 
+/** Facebook hears of nobody until `logIn` is called. */
 export interface FacebookKit {
-  start(): void;
-  setAdvertiserTracking(allowed: boolean): void;
+  /** Signs out first, so that Facebook asks for the account. */
   logIn(permissions: string[]): Promise<{ isCancelled?: boolean }>;
-  logOut(): void;
-  getAccessToken(): Promise<unknown>;
+  logOut(): Promise<void>;
+  getAccessToken(): Promise<string | undefined>;
   /** A path of Facebook's API, such as "/me?fields=id". */
   request(path: string): Promise<unknown>;
 }
@@ -108,6 +109,7 @@ export const kits: Kits = {
   phoneServices: { hasGoogle: () => true, hasHuawei: () => false },
   firebase: quietFirebase,
   huaweiPush: quietHuaweiPush,
+  ...phoneAccounts,
 };
 
 export const connect = (own: Partial<Kits>): void => {

@@ -36,7 +36,7 @@ it('without the kits a tester of the stand-in service chooses who signs in', asy
 
   const cancelled = kits.google.signIn();
   choose('Cancel');
-  await expect(cancelled).rejects.toEqual({ code: 'SIGN_IN_CANCELLED' });
+  await expect(cancelled).rejects.toMatchObject({ kind: 'cancelled' });
 });
 
 it('a build for people signs nobody in without them', async () => {

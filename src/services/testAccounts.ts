@@ -1,7 +1,7 @@
 import { settings } from '../api/settings';
 import { HttpClient } from '../platform/http';
+import { SignInFailure } from '../platform/signInFailure';
 import { services } from '../runtime/services';
-import { GOOGLE_FAILURES } from './accountKits';
 
 interface TestAccount {
   id: string;
@@ -26,7 +26,7 @@ export async function chooseAccount(maker: string): Promise<TestAccount> {
     return await new Promise((resolve, reject) =>
       services.alert(maker, 'Test accounts', [
         ...accounts.map((account) => ({ text: account.name, onPress: () => resolve(account) })),
-        { text: 'Cancel', style: 'cancel', onPress: () => reject({ code: GOOGLE_FAILURES.cancelled }) },
+        { text: 'Cancel', style: 'cancel', onPress: () => reject(new SignInFailure('cancelled')) },
       ]),
     );
   } finally {

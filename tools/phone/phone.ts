@@ -1,6 +1,7 @@
 // Runs the bundle that phones get: the app's own code and React Native's, with its layout engine, touches and pictures.
 // See README.md.
 import release from '../../src/api/release.json';
+import { type Company, createCompanies, type Visit } from './companies';
 import type { createHands } from './hands';
 import { createHearing, type Stop } from './hearing';
 import type { Keyboard } from './keyboard';
@@ -28,6 +29,8 @@ export interface PhoneOptions extends Partial<Screen> {
   service?: string;
   /** Answers the requests in place of the network: a stand-in service within this process, for example. */
   fetch?: Ask;
+  /** What the user does on another company's sign-in page. By default, the user goes back. */
+  meet?: (company: Company) => Visit | Promise<Visit>;
   /** What is stored on the phone, here and in the next two fields. A later start can be given the same records. */
   stored?: Record<string, string>;
   secure?: Record<string, string>;
@@ -88,7 +91,8 @@ function screenOf({ platform = 'android', scale = 2, isRTL = true, ...own }: Pho
 }
 
 export async function startPhone(options: PhoneOptions): Promise<Phone> {
-  const { serviceOfBundle = SERVICE, service = serviceOfBundle, fetch: ask } = options;
+  const { serviceOfBundle = SERVICE, service = serviceOfBundle, fetch: ask = fetch } = options;
+  const companies = createCompanies(options.meet ?? (() => ({ failed: 'cancelled' })), ask);
   const { stored = {}, secure = {}, files = new Map<string, string>() } = options;
   const screen = screenOf(options);
   const problems: string[] = [];
@@ -110,7 +114,7 @@ export async function startPhone(options: PhoneOptions): Promise<Phone> {
     }
   };
   const timers = createTimers(guard);
-  const requests = createRequests({ serviceOfBundle, service, ask, guard });
+  const requests = createRequests({ serviceOfBundle, service, ask: companies.fetch, guard });
   const waiting = createWaiting({ requests: requests.onTheirWay, shortTimers: timers.shorterThan });
   const tell: Tell = (event, data) => guard(() => world.tell(event, data));
   const surface = await createSurface(screen, { ...timers, guard, tell, waiting });
@@ -131,6 +135,8 @@ export async function startPhone(options: PhoneOptions): Promise<Phone> {
     measuring: views.measuring,
     animations: animation.module,
     fetch: requests.send,
+    visit: companies.visit,
+    tell,
     ask: (what, details) => void asked.push({ what, details }),
     startLink: options.startLink,
     referrer: options.referrer,

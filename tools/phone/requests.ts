@@ -19,14 +19,18 @@ interface Options {
   /** The service that the bundle was built for, and the one that answers in its place. */
   serviceOfBundle: string;
   service: string;
-  ask?: Ask;
+  ask: Ask;
   guard(run: () => void): void;
 }
 
-export function createRequests({ serviceOfBundle, service, ask = fetch, guard }: Options) {
+export function createRequests({ serviceOfBundle, service, ask, guard }: Options) {
   const onTheirWay = new Map<AbortController, string>();
-  const addressOf = (url: string) =>
-    url.startsWith(serviceOfBundle) ? service + url.slice(serviceOfBundle.length) : url;
+  // Bundles that are built for https are like those for people: without test accounts.
+  const places = [serviceOfBundle, serviceOfBundle.replace('http:', 'https:')];
+  const addressOf = (url: string) => {
+    const place = places.find((one) => url.startsWith(one));
+    return place ? service + url.slice(place.length) : url;
+  };
 
   return {
     addressOf,

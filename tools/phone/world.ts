@@ -1,12 +1,14 @@
 // The VM context in which the app's code runs. The files in world/ add what the code needs of a phone, in this order.
+import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import vm from 'node:vm';
 import type { createAnimation } from './animation';
+import type { createCompanies } from './companies';
 import { ROOT } from './project';
 import type { createRequests } from './requests';
 import type { createTimers } from './timers';
-import type { Screen, View } from './types';
+import type { Screen, Tell, View } from './types';
 import type { createViews } from './views';
 
 const FILES = [
@@ -15,6 +17,7 @@ const FILES = [
   'quiet',
   'itself',
   'doors',
+  'companies',
   'reactNative',
   'objects',
   'requests',
@@ -39,6 +42,9 @@ export interface Host extends Screen, Pick<ReturnType<typeof createTimers>, 'lat
   measuring: ReturnType<typeof createViews>['measuring'];
   animations: ReturnType<typeof createAnimation>['module'];
   fetch: ReturnType<typeof createRequests>['send'];
+  /** Opens another company's sign-in page. */
+  visit: ReturnType<typeof createCompanies>['visit'];
+  tell: Tell;
   /** Notes what the app asks of the phone, such as to open an address. */
   ask(what: string, details?: unknown): void;
   /** Whether a screen reader is on. */
@@ -75,7 +81,7 @@ function versionOf(name: string) {
 
 export function createWorld(host: Host) {
   const context = vm.createContext({});
-  const phone = { ...host, TextEncoder, reactNativeVersion: versionOf('react-native') };
+  const phone = { ...host, TextEncoder, createHash, reactNativeVersion: versionOf('react-native') };
   const kit = { modules: {}, expoModules: {} };
   for (const file of FILES)
     scriptOf(join(__dirname, 'world', `${file}.js`)).runInContext(context)(phone, kit);

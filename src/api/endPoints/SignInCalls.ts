@@ -16,23 +16,21 @@ export interface RegistrationForm {
   password: string;
 }
 
-/** Sign-in calls resolve with the access token, or with "NOT_ACTIVATED" while the e-mail address isn't confirmed. */
+/** Absent, not empty, without a token. */
+const proofOf = (subject_token: Text) => (subject_token ? { subject_token } : undefined);
+
+/**
+ * Sign-in calls resolve with the access token, or with "NOT_ACTIVATED" while the e-mail address isn't confirmed. By
+ * `subject_token` the service can check with another company that the user has that account.
+ */
 export class SignInCalls extends MainCatalogue {
   Login(username: string, password: string) {
     return this.token({ username, password, grant_type: 'password' });
   }
 
-  FacebookLogin(user_id: Id, email: Text, name: Text, photo: Text) {
-    return this.socialToken('facebook', user_id, email, name, photo);
-  }
-
-  GoogleLogin(user_id: Id, email: Text, name: Text, photo: Text) {
-    return this.socialToken('google', user_id, email, name, photo);
-  }
-
-  GuestLogin(user_id: Id, email: Text, name: Text, photo: Text) {
-    return this.socialToken('guest', user_id, email, name, photo);
-  }
+  FacebookLogin = this.loginBy('facebook');
+  GoogleLogin = this.loginBy('google');
+  GuestLogin = this.loginBy('guest');
 
   SocialLogin(
     network: SignInNetwork,
@@ -42,21 +40,15 @@ export class SignInCalls extends MainCatalogue {
     photo?: Text,
     code = '',
     channel = 'sms',
+    subject_token?: Text,
   ) {
-    return this.socialToken(network, user_id, email, name, photo, { code, channel });
+    const more = { code, channel, ...proofOf(subject_token) };
+    return this.socialToken(network, user_id, email, name, photo, more);
   }
 
-  FacebookRegister(user_id: Id, email: Text, name: Text, photo: Text, info: UserInfo = {}) {
-    return this.socialRegister('facebook', user_id, email, name, photo, info);
-  }
-
-  GoogleRegister(user_id: Id, email: Text, name: Text, photo: Text, info: UserInfo = {}) {
-    return this.socialRegister('google', user_id, email, name, photo, info);
-  }
-
-  GuestRegister(user_id: Id, email: Text, name: Text, photo: Text, info: UserInfo = {}) {
-    return this.socialRegister('guest', user_id, email, name, photo, info);
-  }
+  FacebookRegister = this.registrationBy('facebook');
+  GoogleRegister = this.registrationBy('google');
+  GuestRegister = this.registrationBy('guest');
 
   SocialRegister(
     network: SignInNetwork,
@@ -67,8 +59,10 @@ export class SignInCalls extends MainCatalogue {
     info: UserInfo = {},
     code = '',
     channel = 'sms',
+    subject_token?: Text,
   ) {
-    return this.socialRegister(network, user_id, email, name, photo, info, { code, channel });
+    const more = { code, channel, ...proofOf(subject_token) };
+    return this.socialRegister(network, user_id, email, name, photo, info, more);
   }
 
   UserRegister(form: RegistrationForm & { info: UserInfo }) {
@@ -94,15 +88,25 @@ export class SignInCalls extends MainCatalogue {
     );
   }
 
+  private loginBy(network: SignInNetwork) {
+    return (user_id: Id, email: Text, name: Text, photo: Text, subject_token?: Text) =>
+      this.socialToken(network, user_id, email, name, photo, proofOf(subject_token));
+  }
+
+  private registrationBy(network: SignInNetwork) {
+    return (user_id: Id, email: Text, name: Text, photo: Text, info: UserInfo = {}, subject_token?: Text) =>
+      this.socialRegister(network, user_id, email, name, photo, info, proofOf(subject_token));
+  }
+
   private socialToken(
     network: SignInNetwork,
     user_id: Id,
     email: Text,
     name: Text,
     photo: Text,
-    otp?: { code: string; channel: string },
+    more?: object,
   ) {
-    return this.token({ user_id, email, name, photo, grant_type: 'social', network, ...otp });
+    return this.token({ user_id, email, name, photo, grant_type: 'social', network, ...more });
   }
 
   private socialRegister(
@@ -112,10 +116,10 @@ export class SignInCalls extends MainCatalogue {
     name: Text,
     photo: Text,
     info: UserInfo,
-    otp?: { code: string; channel: string },
+    more?: object,
   ) {
     const form = this.Sanitize({ user_id, email, name, photo, network, info });
-    return this.call<RegisterAnswer>('POST', '/user/social_register', { json: { form, ...otp } }, recordOf);
+    return this.call<RegisterAnswer>('POST', '/user/social_register', { json: { form, ...more } }, recordOf);
   }
 }
 

@@ -1,42 +1,64 @@
+import { describeFailure } from '../../api/describeFailure';
 import { translate } from '../../i18n';
-import type { GoogleAccount, TwitterAccount } from '../../services/accountKits';
-import { error } from '../../store/actions';
+import { device } from '../../platform/device';
+import { SignInFailure } from '../../platform/signInFailure';
+import { services } from '../../runtime/services';
+import type { TwitterAccount } from '../../services/accountKits';
+import { kits } from '../../services/kits';
+import { error, refresh } from '../../store/actions';
+import { type AppleProfile, type Profile, whyNoAccount } from '../../store/actions/accountKits';
 import { failures } from '../../store/failures';
 import { root } from '../../store/root';
-import { type GoogleFailure, googleFailure, signInWithGoogle, TwitterManager } from './parts';
+import { requestAppleCredentials } from './parts';
 
-type Words = string | ((reason: unknown) => string);
+function textFor(reason: unknown, cancelled: string, other: string): string {
+  switch (reason instanceof SignInFailure && reason.kind) {
+    case 'cancelled':
+      return cancelled;
+    case 'noServices':
+      return translate('Signin.noServices');
+    case 'blocked':
+      return translate('Signin.blocked', true);
+    case 'noConnection':
+      return failures.noConnection;
+    default:
+      return whyNoAccount(reason, other);
+  }
+}
 
 /**
- * Signs in with Google and passes the account to `goOn`. `words` has the error texts by kind of failure. An unexpected
- * failure always shows one, the others only if they have a text.
+ * Asks another company who the user is, and passes the account to `goOn`. Otherwise the store gets the text for the
+ * failure: `other` if none fits better, and none if the user cancels without a text for that.
  */
-export async function withGoogle(
-  goOn: (account: GoogleAccount) => void,
-  words: Partial<Record<GoogleFailure, Words>> = {},
+async function ask<Account>(
+  signIn: () => Promise<Account>,
+  goOn: (account: Account) => void,
+  { cancelled = '', other }: { cancelled?: string; other: string },
 ): Promise<void> {
-  let account: GoogleAccount;
+  // Browsers don't tell when the user closes the company's page, so their screen has to stay free.
+  if (!device.isBrowser) root.dispatch({ type: 'Busy' });
+  let account: Account;
   try {
-    account = await signInWithGoogle();
+    account = await signIn();
   } catch (reason) {
-    const failure = googleFailure(reason);
-    const say = words[failure];
-    const text =
-      (typeof say === 'function' ? say(reason) : say) || (failure === 'other' && translate('general.error'));
-    if (text) root.dispatch(error(text));
+    services.SentryManager.logInfo('Another company has signed nobody in', describeFailure(reason));
+    const text = textFor(reason, cancelled, other);
+    root.dispatch(text ? error(text) : refresh());
     return;
   }
   goOn(account);
 }
 
-export async function withTwitter(goOn: (account: TwitterAccount) => void): Promise<void> {
-  let account: TwitterAccount;
-  try {
-    TwitterManager.init();
-    account = await TwitterManager.logIn();
-  } catch {
-    root.dispatch(error(failures.twitter));
-    return;
-  }
-  goOn(account);
+async function askGoogle(): Promise<Profile> {
+  const { user, idToken } = await kits.google.signIn();
+  return { ...user, subjectToken: idToken };
 }
+
+export const withGoogle = (goOn: (account: Profile) => void, cancelled?: string) =>
+  ask(askGoogle, goOn, { cancelled, other: translate('general.error') });
+
+export const withApple = (goOn: (account: AppleProfile) => void, cancelled?: string) =>
+  ask(requestAppleCredentials, goOn, { cancelled, other: failures.apple });
+
+export const withTwitter = (goOn: (account: TwitterAccount) => void) =>
+  ask(kits.twitter.logIn, goOn, { cancelled: failures.twitter, other: failures.twitter });

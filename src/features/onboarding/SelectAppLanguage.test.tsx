@@ -22,10 +22,6 @@ provide({
   FacebookManager: {
     ...quiet.FacebookManager,
     event: (...event) => void events.push(event),
-    // The user's answer has to be stored even if this fails.
-    setAdvertiserTrackingEnabled: () => {
-      throw new Error('out of order');
-    },
   },
   AttributionManager: { ...quiet.AttributionManager, requestTrackingPermission: () => askForTracking() },
 });

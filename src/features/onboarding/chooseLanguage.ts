@@ -4,14 +4,11 @@ import { services } from '../../runtime/services';
 import { onAppInstalled } from '../../services/appLifecycle';
 import { store } from '../../store';
 import { changeLanguage } from '../../store/actions/appLanguage';
-import { quietly } from '../../store/actions/protocol';
 import { setAlreadySelectedLang, setIsFromSelectAppLang } from '../../store/actions/setters';
 import { setDataToLocalStorage } from '../../store/localStorage';
 
 async function askForTracking(): Promise<void> {
-  const { AttributionManager, FacebookManager } = services;
-  const isAllowed = await AttributionManager.requestTrackingPermission().catch(() => false);
-  quietly(() => FacebookManager.setAdvertiserTrackingEnabled(isAllowed));
+  const isAllowed = await services.AttributionManager.requestTrackingPermission().catch(() => false);
   // If this can't be stored, the analytics treat tracking as not allowed.
   await setDataToLocalStorage('isTrackingEnabled', isAllowed).catch(() => undefined);
 }

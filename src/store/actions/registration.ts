@@ -40,22 +40,22 @@ const registerWith =
     });
   };
 
-export const googleRegister = ({ id, email, name }: Profile) =>
+export const googleRegister = ({ id, email, name, subjectToken }: Profile) =>
   registerWith({
-    register: (info) => API.GoogleRegister(id, email, info.name ?? name, null, info),
-    login: () => API.GoogleLogin(id, email, name, null),
+    register: (info) => API.GoogleRegister(id, email, info.name ?? name, null, info, subjectToken),
+    login: () => API.GoogleLogin(id, email, name, null, subjectToken),
   });
 
-export const appleRegister = ({ user, email, name }: AppleProfile) =>
+export const appleRegister = ({ user, email, name, subjectToken }: AppleProfile) =>
   registerWith({
-    register: (info) => API.AppleRegister(user, email, info.name ?? name, null, info),
-    login: () => API.AppleLogin(user, email, name),
+    register: (info) => API.AppleRegister(user, email, info.name ?? name, null, info, subjectToken),
+    login: () => API.AppleLogin(user, email, name, subjectToken),
   });
 
-export const twitterRegistration = ({ userID, userName, email }: TwitterProfile) =>
+export const twitterRegistration = ({ userID, userName, email, subjectToken }: TwitterProfile) =>
   registerWith({
-    register: (info) => API.TwitterRegister(info.name ?? userName, email, userID, null, info),
-    login: () => API.TwitterLogin(userID, email, userName),
+    register: (info) => API.TwitterRegister(info.name ?? userName, email, userID, null, info, subjectToken),
+    login: () => API.TwitterLogin(userID, email, userName, subjectToken),
   });
 
 export const guestRegister = ({ id, email, name }: Profile) =>
@@ -72,8 +72,9 @@ export const fbRegister = (): Deferred<Promise<boolean>> => async (dispatch) => 
   if (!me) return false;
   const photo = me.picture?.data?.url;
   const account: Account = {
-    register: (info) => API.FacebookRegister(me.id, me.email, info.name ?? me.name, photo, info),
-    login: () => API.FacebookLogin(me.id, me.email, me.name, photo),
+    register: (info) =>
+      API.FacebookRegister(me.id, me.email, info.name ?? me.name, photo, info, me.subjectToken),
+    login: () => API.FacebookLogin(me.id, me.email, me.name, photo, me.subjectToken),
   };
   return dispatch(registerWith(account));
 };

@@ -43,14 +43,14 @@ const signInBy =
     return signInWithAccount(dispatch, call);
   };
 
-export const googleLogin = ({ id, email, name }: Profile) =>
-  signInBy(() => API.GoogleLogin(id, email, name, null));
+export const googleLogin = ({ id, email, name, subjectToken }: Profile) =>
+  signInBy(() => API.GoogleLogin(id, email, name, null, subjectToken));
 
-export const appleLogin = ({ user, email, name }: AppleProfile) =>
-  signInBy(() => API.AppleLogin(user, email, name));
+export const appleLogin = ({ user, email, name, subjectToken }: AppleProfile) =>
+  signInBy(() => API.AppleLogin(user, email, name, subjectToken));
 
-export const twitterLogin = ({ userID, userName, email }: TwitterProfile) =>
-  signInBy(() => API.TwitterLogin(userID, email, userName));
+export const twitterLogin = ({ userID, userName, email, subjectToken }: TwitterProfile) =>
+  signInBy(() => API.TwitterLogin(userID, email, userName, subjectToken));
 
 export const guestLogin = ({ id, email, name }: Profile) =>
   signInBy(() => API.GuestLogin(id, email, name, null));
@@ -58,5 +58,6 @@ export const guestLogin = ({ id, email, name }: Profile) =>
 export const fblogin = (): Deferred<Promise<boolean>> => async (dispatch) => {
   const me = await askFacebook(dispatch);
   if (!me) return false;
-  return dispatch(signInBy(() => API.FacebookLogin(me.id, me.email, me.name, me.picture?.data?.url)));
+  const photo = me.picture?.data?.url;
+  return dispatch(signInBy(() => API.FacebookLogin(me.id, me.email, me.name, photo, me.subjectToken)));
 };

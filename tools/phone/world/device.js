@@ -73,6 +73,8 @@
         list.set(randomBytes(list.length));
         return list;
       },
+      digestStringAsync: async (algorithm, text, { encoding }) =>
+        phone.createHash(algorithm.replace('-', '')).update(text).digest(encoding),
       getRandomBytes: randomBytes,
       getRandomBytesAsync: async (length) => randomBytes(length),
     },

@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { type TextKey, translate } from '../../../i18n';
-import { device } from '../../../platform/device';
-import { services } from '../../../runtime/services';
 import { Responsive, TrivonaView } from '../../../ui';
-import { AuthButton, type AuthButtonProps, type SocialNetwork } from '../parts';
+import { AuthButton, type AuthButtonProps, isOffered, type SocialNetwork } from '../parts';
+import { OrLine } from './OrLine';
 
 const { rh } = Responsive;
 
@@ -20,28 +19,27 @@ const LOOKS: Record<SocialNetwork, AuthButtonProps> = {
   twitter: { buttonColor: '#2AA9E0' },
 };
 
-/** Whether the network's sign-in works on this phone. */
-const isOffered = (network: SocialNetwork): boolean => {
-  if (network === 'google') return !services.hasHMS();
-  return network !== 'apple' || device.platform === 'ios';
-};
-
 type Way = [network: SocialNetwork, title: TextKey, onPress: () => void];
 
-/** One wide button for each social network, in the order given. */
-export const NetworkButtons = ({ ways }: { ways: Way[] }) => (
-  <TrivonaView style={styles.list}>
-    {ways
-      .filter(([network]) => isOffered(network))
-      .map(([network, title, onPress]) => (
-        <AuthButton
-          key={network}
-          icon={network}
-          buttonTitle={translate(title)}
-          {...LOOKS[network]}
-          style={[styles.button, LOOKS[network].style]}
-          onPress={onPress}
-        />
-      ))}
-  </TrivonaView>
-);
+/** One wide button for each social network, in the order given. `or` leads on to what follows them. */
+export function NetworkButtons({ ways, or }: { ways: Way[]; or?: string | false }) {
+  const offered = ways.filter(([network]) => isOffered(network));
+  if (!offered.length) return null;
+  return (
+    <>
+      <TrivonaView style={styles.list}>
+        {offered.map(([network, title, onPress]) => (
+          <AuthButton
+            key={network}
+            icon={network}
+            buttonTitle={translate(title)}
+            {...LOOKS[network]}
+            style={[styles.button, LOOKS[network].style]}
+            onPress={onPress}
+          />
+        ))}
+      </TrivonaView>
+      {or && <OrLine text={or} />}
+    </>
+  );
+}

@@ -1,13 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
-import { device } from '../../../platform/device';
-import { services } from '../../../runtime/services';
 import { COLORS, Responsive, TrivonaView } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 import { letters } from '../../../ui/components/letters';
 import { BtnWithAccessory } from '../../../widgets/basics';
 import { AuthButton } from './AuthButton';
+import { isOffered } from './isOffered';
 
 const { rh, rw } = Responsive;
 
@@ -34,6 +33,9 @@ const styles = StyleSheet.create({
   rowText: { ...letters('SemiBold', 16, COLORS.text.t700), marginEnd: rw(10) },
 });
 
+const COLOURS = { twitter: '#2AA9E0', facebook: '#4564A4', google: '#fff', apple: '#000' };
+const NETWORKS = ['twitter', 'facebook', 'google', 'apple'] as const;
+
 const emailIcon = () => <SVG.EmailIconSVG width={rw(22)} height={rw(22)} fill={COLORS.text.t700} />;
 const qrCodeIcon = () => <SVG.QrCodeIcon width={rw(22)} height={rw(22)} fill={COLORS.text.t700} />;
 
@@ -50,21 +52,19 @@ interface SocialButtonsProps {
 /** Buttons for signing in or up other than by mobile number. */
 export const SocialButtons = memo((props: SocialButtonsProps) => (
   <TrivonaView style={styles.box}>
-    <TrivonaView style={styles.circles}>
-      <AuthButton icon="twitter" buttonColor="#2AA9E0" style={styles.circle} onPress={props.twitterPress} />
-      <AuthButton icon="facebook" buttonColor="#4564A4" style={styles.circle} onPress={props.facebookPress} />
-      {!services.hasHMS() && (
-        <AuthButton
-          icon="google"
-          buttonColor="#fff"
-          style={[styles.circle, styles.bordered]}
-          onPress={props.googlePress}
-        />
-      )}
-      {device.platform === 'ios' && (
-        <AuthButton icon="apple" buttonColor="#000" style={styles.circle} onPress={props.applePress} />
-      )}
-    </TrivonaView>
+    {NETWORKS.some(isOffered) && (
+      <TrivonaView style={styles.circles}>
+        {NETWORKS.filter(isOffered).map((network) => (
+          <AuthButton
+            key={network}
+            icon={network}
+            buttonColor={COLOURS[network]}
+            style={[styles.circle, network === 'google' && styles.bordered]}
+            onPress={props[`${network}Press`]}
+          />
+        ))}
+      </TrivonaView>
+    )}
     <BtnWithAccessory
       text={translate('Signin.mainButton.loginWithEmail')}
       rightVector={emailIcon}

@@ -14,11 +14,13 @@ const fullName = { givenName: 'Mona', familyName: 'Hassan' };
 beforeEach(() => removeDataFromLocalStorage('APPLE_ID'));
 
 it('remembers what Apple tells only once, for the account that it told it of', async () => {
-  expect(await ask()).toBeNull();
+  await expect(ask()).rejects.toThrow('cancelled');
   expect(await getDataFromLocalStorage('APPLE_ID')).toBeNull();
   const known = { user: 'A', email: 'mona@example.com', name: 'Mona Hassan' };
-  expect(await ask({ user: 'A', email: 'mona@example.com', fullName })).toEqual(known);
-  expect(await ask({ user: 'A' })).toEqual(known);
+  const first = { user: 'A', email: 'mona@example.com', fullName, identityToken: 'PROOF-1' };
+  expect(await ask(first)).toEqual({ ...known, subjectToken: 'PROOF-1' });
+  expect(JSON.stringify(await getDataFromLocalStorage('APPLE_ID'))).not.toContain('PROOF');
+  expect(await ask({ user: 'A', identityToken: 'PROOF-2' })).toEqual({ ...known, subjectToken: 'PROOF-2' });
   expect(await ask({ user: 'B', fullName: { givenName: 'Omar' } })).toEqual({
     user: 'B',
     email: '',

@@ -1,6 +1,6 @@
-import { services } from '../../../runtime/services';
 import type { AppleCredential } from '../../../services/accountKits';
 import { kits } from '../../../services/kits';
+import type { AppleProfile } from '../../../store/actions/accountKits';
 import { getDataFromLocalStorage, setDataToLocalStorage } from '../../../store/localStorage';
 
 /**
@@ -9,41 +9,33 @@ import { getDataFromLocalStorage, setDataToLocalStorage } from '../../../store/l
  */
 const STORED = 'APPLE_ID';
 
-export interface AppleProfile {
-  user: string;
-  email: string;
-  name: string;
-}
-
 function nameOf({ fullName }: AppleCredential): string {
   const { givenName, familyName } = fullName ?? {};
   if (!givenName) return '';
   return familyName ? `${givenName} ${familyName}` : givenName;
 }
 
-export const constructAppleUserObject = (credential?: AppleCredential | null): AppleProfile | false =>
-  credential ? { user: credential.user, email: credential.email || '', name: nameOf(credential) } : false;
+const constructAppleUserObject = (credential: AppleCredential): AppleProfile => ({
+  user: credential.user,
+  email: credential.email || '',
+  name: nameOf(credential),
+  subjectToken: credential.identityToken,
+});
 
-/** Resolves with null if the user cancels or Apple fails. */
-export async function requestAppleCredentials(): Promise<AppleProfile | null> {
-  try {
-    const credential = await kits.apple.signIn();
-    const { user, email, fullName } = credential;
-    // Undefined if it can't be read: then it must not be overwritten.
-    const stored = await getDataFromLocalStorage<AppleCredential>(STORED).catch(() => undefined);
-    if (stored === null) {
-      const { givenName, familyName } = fullName ?? {};
-      const first = { user, email, fullName: { givenName, familyName } };
-      // On a full phone, the sign-in works all the same.
-      await setDataToLocalStorage(STORED, first).catch(() => undefined);
-    }
-    if (stored?.email && stored.user === user && !email)
-      return { user, email: stored.email, name: nameOf(stored) };
-    return constructAppleUserObject(credential) || null;
-  } catch (error) {
-    services.SentryManager.logInfo('Apple sign-in ended', String(error));
-    return null;
+/** Rejects if the user cancels or Apple fails. */
+export async function requestAppleCredentials(): Promise<AppleProfile> {
+  const credential = await kits.apple.signIn();
+  const { user, email, fullName } = credential;
+  // Undefined if it can't be read: then it must not be overwritten.
+  const stored = await getDataFromLocalStorage<AppleCredential>(STORED).catch(() => undefined);
+  if (stored === null) {
+    const { givenName, familyName } = fullName ?? {};
+    const first = { user, email, fullName: { givenName, familyName } };
+    // On a full phone, the sign-in works all the same.
+    await setDataToLocalStorage(STORED, first).catch(() => undefined);
   }
+  const isKnown = stored?.email && stored.user === user && !email;
+  return constructAppleUserObject(isKnown ? { ...credential, ...stored } : credential);
 }
 
 /** Null without an account, undefined if Apple can't tell. */

@@ -1,21 +1,20 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
-import { Linking } from 'react-native';
+import { AccessibilityInfo, Linking } from 'react-native';
+import { settings } from '../../../api/settings';
 import { device } from '../../../platform/device';
 import type { QrScannerProps } from '../../../platform/QrScanner.types';
 import { provide, quietServices } from '../../../runtime/services';
-import { connect, kits } from '../../../services/kits';
 import { resetStore } from '../../../store/testing';
 import { ThemeProvider, WindowHost } from '../../../ui';
+import { turnReader } from '../../../ui/testing';
 import {
   AuthInput,
-  googleFailure,
   MemberUserSigningButton,
   QRCode,
   type QrRead,
   SecondaryHeader,
   SocialButtons,
-  signInWithGoogle,
   TermsAndConditionsLink,
 } from '.';
 
@@ -59,6 +58,12 @@ it.each([
   screen.getByText('الدخول بإستخدام الإيميل');
   if (!hasHMS) fireEvent.press(screen.getByLabelText('Google'));
   expect(googlePress.mock.calls).toEqual(hasHMS ? [] : [[]]);
+});
+
+it('a build for people offers no account of a company that does not know it', () => {
+  jest.replaceProperty(settings, 'isStandIn', false);
+  show(<SocialButtons hideQRcode />);
+  expect(names()).toEqual([undefined]);
 });
 
 it('a field shows only what its screen says', () => {
@@ -105,6 +110,16 @@ function RefusingScanner({ onSuccess }: { onSuccess: (read: QrRead) => void }) {
   return <QRCode active fails={fails} onSuccess={take} onFailFinish={() => setFails(false)} />;
 }
 
+it('a phone says what its camera is for', () => {
+  jest.useFakeTimers();
+  turnReader(true);
+  const say = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  show(<QRCode active />);
+  act(() => jest.advanceTimersByTime(2000));
+  turnReader(false);
+  expect(say).toHaveBeenCalledWith('خلي الـ QR كود قدام الكاميرا', expect.anything());
+});
+
 it('a bad code is said, and the scanner reads again when the banner leaves', () => {
   jest.useFakeTimers();
   const onSuccess = jest.fn();
@@ -120,18 +135,4 @@ it('a bad code is said, and the scanner reads again when the banner leaves', () 
   expect(onSuccess).toHaveBeenLastCalledWith({ data: 'GOOD' });
   act(() => camera.onMissing());
   screen.getByText(/الكاميرا مش متاحة/);
-});
-
-it('the Google step gives the account, or the reason why there is none', async () => {
-  const user = { id: 'G1', email: 'g@example.com', name: 'Mona' };
-  const signIn = jest
-    .fn()
-    .mockResolvedValueOnce({ user })
-    .mockRejectedValueOnce({ code: 'SIGN_IN_CANCELLED' })
-    .mockRejectedValueOnce(new Error('broken'));
-  const hasPlayServices = async () => Promise.reject(new Error('missing'));
-  connect({ google: { ...kits.google, signIn, hasPlayServices } });
-  expect(await signInWithGoogle()).toEqual(user);
-  expect(await signInWithGoogle().catch(googleFailure)).toBe('cancelled');
-  expect(await signInWithGoogle().catch(googleFailure)).toBe('other');
 });

@@ -10,7 +10,6 @@ import { goBack } from '../../../widgets/screen';
 import { AuthPage } from '../frame/AuthPage';
 import { EmailRow } from '../frame/EmailRow';
 import { NetworkButtons } from '../frame/NetworkButtons';
-import { OrLine } from '../frame/OrLine';
 import { QuestionLink } from '../frame/QuestionLink';
 import { StoreError } from '../frame/StoreError';
 import { SecondaryHeader } from '../parts';
@@ -61,12 +60,10 @@ export function Login(props: ScreenProps<'Login'>) {
           ['facebook', 'Signin.buttons.facebook', login.byFacebook],
           ['twitter', 'Signin.buttons.twitter', login.byTwitter],
         ]}
+        or={State.enableAuthByEmail() && translate('Signin.seprator.email', true)}
       />
       {State.enableAuthByEmail() && (
-        <>
-          <OrLine text={translate('Signin.seprator.email', true)} />
-          <EmailRow text={translate('Signin.mainButton.loginWithEmail')} onPress={login.openForm} />
-        </>
+        <EmailRow text={translate('Signin.mainButton.loginWithEmail')} onPress={login.openForm} />
       )}
       <StoreError />
       <QuestionLink

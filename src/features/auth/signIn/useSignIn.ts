@@ -17,17 +17,8 @@ import { State } from '../../../store/state';
 import { resetTo, type ScreenNavigation } from '../../../widgets/screen';
 import { isSignedIn, useAttempt } from '../attempt';
 import type { OnCode } from '../codeUses';
-import { withGoogle, withTwitter } from '../outsideAccounts';
-import { requestAppleCredentials } from '../parts';
+import { withApple, withGoogle, withTwitter } from '../outsideAccounts';
 import { guestId } from './guestId';
-
-const GOOGLE_FAILED = {
-  cancelled: failures.cancelled,
-  inProgress: 'sign in is in progress already',
-  noServices: 'play services not available or outdated',
-  /** The kit's error as JSON, for the support team. Empty for many errors. */
-  other: (reason: unknown) => JSON.stringify(reason)?.replace(/^\{\}$/, '') ?? '',
-};
 
 /** All ways to sign in. Each one opens the next screen itself; after a failure the store has the error text. */
 export function useSignIn(navigation: ScreenNavigation) {
@@ -54,6 +45,13 @@ export function useSignIn(navigation: ScreenNavigation) {
       };
     });
 
+  const social = (type: string, ask: () => void) => () => {
+    // Another company's page is opening, or open.
+    if (State.getBusy()) return;
+    attemptSocial(type);
+    ask();
+  };
+
   const byMobile: OnCode = (mobile, code, reset) => {
     attempt(() => isSignedIn() && enter('mobilenumber'));
     root.dispatch(mobileLogin(mobile, code, reset));
@@ -75,23 +73,12 @@ export function useSignIn(navigation: ScreenNavigation) {
       });
       root.dispatch(login(email, password));
     },
-    byGoogle() {
-      attemptSocial('gmail');
-      withGoogle((account) => root.dispatch(googleLogin(account)), GOOGLE_FAILED);
-    },
-    async byApple() {
-      attemptSocial('apple');
-      const profile = await requestAppleCredentials();
-      if (profile?.user) root.dispatch(appleLogin(profile));
-    },
-    byFacebook() {
-      attemptSocial('facebook');
-      root.dispatch(fblogin());
-    },
-    byTwitter() {
-      attemptSocial('twitter');
-      withTwitter((account) => root.dispatch(twitterLogin(account)));
-    },
+    byGoogle: social('gmail', () =>
+      withGoogle((account) => root.dispatch(googleLogin(account)), failures.cancelled),
+    ),
+    byApple: social('apple', () => withApple((account) => root.dispatch(appleLogin(account)))),
+    byFacebook: social('facebook', () => root.dispatch(fblogin())),
+    byTwitter: social('twitter', () => withTwitter((account) => root.dispatch(twitterLogin(account)))),
     async asGuest() {
       attempt(() => {
         if (isSignedIn()) return enter();

@@ -8,13 +8,14 @@ import { goBack } from '../../../widgets/screen';
 import { AuthPage } from '../frame/AuthPage';
 import { EmailRow } from '../frame/EmailRow';
 import { NetworkButtons } from '../frame/NetworkButtons';
-import { OrLine } from '../frame/OrLine';
 import { QuestionLink } from '../frame/QuestionLink';
 import { StoreError } from '../frame/StoreError';
 import { Welcome } from '../frame/Welcome';
-import { QRCode, SecondaryHeader, TermsAndConditionsLink } from '../parts';
+import { isOffered, QRCode, SecondaryHeader, TermsAndConditionsLink } from '../parts';
 import { usePartnerCode } from './usePartnerCode';
 import { useSignUp } from './useSignUp';
+
+const NETWORKS = ['google', 'facebook', 'twitter'] as const;
 
 /** Sign-up screen where mobile numbers are switched off. */
 export function EmailSocialRegister(props: ScreenProps<'Register'>) {
@@ -25,7 +26,8 @@ export function EmailSocialRegister(props: ScreenProps<'Register'>) {
   const { profile, allowNotificationPermissionLater } = route.params ?? {};
   // Without a trainer there is nothing to sign up for.
   if (!profile) return null;
-  const isEmailOffered = enableEmailRegister && State.enableAuthByEmail();
+  // Without other companies it is the only way to sign up.
+  const isEmailOffered = (enableEmailRegister || !NETWORKS.some(isOffered)) && State.enableAuthByEmail();
 
   const leave = () => {
     // The quiz must not ask for the permission again.
@@ -50,8 +52,8 @@ export function EmailSocialRegister(props: ScreenProps<'Register'>) {
           ['facebook', 'Signup.buttons.facebook', signUp.byFacebook],
           ['twitter', 'Signup.buttons.twitter', signUp.byTwitter],
         ]}
+        or={isEmailOffered && translate('Signup.seprator.email')}
       />
-      {isEmailOffered && <OrLine text={translate('Signup.seprator.email')} />}
       <StoreError />
       {isEmailOffered && <EmailRow text={translate('Signup.buttons.email')} onPress={signUp.byEmail} />}
       <QuestionLink

@@ -14,7 +14,7 @@ import { OrLine } from '../frame/OrLine';
 import { QuestionLink } from '../frame/QuestionLink';
 import { StoreError } from '../frame/StoreError';
 import { SubmitButton } from '../frame/SubmitButton';
-import { MemberUserSigningButton } from '../parts';
+import { isOffered, MemberUserSigningButton } from '../parts';
 import { useGuestSignup } from './useGuestSignup';
 
 const { rh, rw } = Responsive;
@@ -39,6 +39,7 @@ export function GuestSignup(props: ScreenProps<'GuestSignup'>) {
   const passwordField = useRef<TextInput>(null);
   const isClosed = useRef(false);
   const signUp = useGuestSignup(navigation);
+  const networks = State.is3rdLoginEnabled() ? (['facebook', 'google'] as const).filter(isOffered) : [];
   const submit = () => signUp.byEmail(email, password);
 
   // Each visit of the screen has its own `params`.
@@ -96,21 +97,18 @@ export function GuestSignup(props: ScreenProps<'GuestSignup'>) {
           color={email && password ? undefined : '#d5d5d5'}
           onPress={submit}
         />
-        <OrLine text={translate('guestSignup.or')} />
-        {State.is3rdLoginEnabled() && (
+        {networks.length > 0 && <OrLine text={translate('guestSignup.or')} />}
+        {networks.length > 0 && (
           <TrivonaView>
-            <MemberUserSigningButton
-              mainText={translate('Login.buttons.facebookLogin')}
-              iconName="facebook"
-              style={styles.facebook}
-              onPress={signUp.byFacebook}
-            />
-            <MemberUserSigningButton
-              mainText={translate('Login.buttons.googleLogin')}
-              iconName="google"
-              style={styles.google}
-              onPress={signUp.byGoogle}
-            />
+            {networks.map((network) => (
+              <MemberUserSigningButton
+                key={network}
+                mainText={translate(`Login.buttons.${network}Login`)}
+                iconName={network}
+                style={styles[network]}
+                onPress={network === 'google' ? signUp.byGoogle : signUp.byFacebook}
+              />
+            ))}
           </TrivonaView>
         )}
         <QuestionLink

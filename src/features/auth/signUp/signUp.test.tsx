@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { settings } from '../../../api/settings';
 import { device } from '../../../platform/device';
 import { connect, kits } from '../../../services/kits';
 import { fakeTime } from '../../../store/actions/testing';
@@ -164,7 +165,7 @@ describe('by the account of another service', () => {
   });
 });
 
-it('where mobile numbers are off, e-mail needs both of its switches', async () => {
+it('where mobile numbers are off, e-mail needs both of its switches, unless it is the only way', async () => {
   const remoteConfig = { app_config: { reg_config: { email_reg: true } } };
   await open('Register', { profile }, quizzed(PLAIN));
   expect(screen.queryByText('التسجيل بالايميل')).toBeNull();
@@ -172,6 +173,12 @@ it('where mobile numbers are off, e-mail needs both of its switches', async () =
   await open('Register', { profile, ...outcome }, quizzed({ ...PLAIN, remoteConfig }));
   await press('التسجيل بالايميل');
   expect(shown()).toEqual(['RegisterEmail', { profile, ...outcome }]);
+  screen.unmount();
+  // No other company knows a build without their ids.
+  const build = jest.replaceProperty(settings, 'isStandIn', false);
+  await open('Register', { profile }, quizzed(PLAIN));
+  screen.getByText('التسجيل بالايميل');
+  build.restore();
 });
 
 it('back goes past the question about notifications to the quiz', async () => {

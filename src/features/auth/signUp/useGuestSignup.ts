@@ -28,8 +28,9 @@ export function useGuestSignup(navigation: ScreenNavigation) {
   const refuse = enter(() => setFailure(failures.accountTaken));
   /** Returns whether another attempt may start. */
   const begin = () => {
-    if (!success) setFailure(undefined);
-    return !success;
+    const isFree = !success && !State.getBusy();
+    if (isFree) setFailure(undefined);
+    return isFree;
   };
 
   const signUp = useEmailSignUp({
@@ -55,6 +56,7 @@ export function useGuestSignup(navigation: ScreenNavigation) {
       root.dispatch(fbRegister());
     },
     byGoogle() {
+      if (State.getBusy()) return;
       record('gmail');
       if (!begin()) return;
       startAttempt(() => isSignedIn() && succeed);

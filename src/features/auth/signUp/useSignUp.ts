@@ -18,8 +18,7 @@ import type { Outcome } from '../../../store/waitForStore';
 import { resetTo } from '../../../widgets/screen';
 import { isSignedIn, useAttempt } from '../attempt';
 import type { OnCode } from '../codeUses';
-import { withGoogle, withTwitter } from '../outsideAccounts';
-import { requestAppleCredentials } from '../parts';
+import { withApple, withGoogle, withTwitter } from '../outsideAccounts';
 import { welcomeNewAccount } from './newAccount';
 
 const nothingToDo = () => undefined;
@@ -59,7 +58,12 @@ export function useSignUp({ navigation, route }: ScreenProps<'Register'>, place:
 
   const toSignIn = () =>
     navigation.navigate('Login', { failure: translate('failure.alreadyRegistered', true) });
-  const beginSocial = (type: string) => begin(type, (isKnown) => isKnown && toSignIn);
+  const social = (type: string, ask: () => void) => () => {
+    // Another company's page is opening, or open.
+    if (State.getBusy()) return;
+    begin(type, (isKnown) => isKnown && toSignIn);
+    ask();
+  };
 
   const byMobile: OnCode = (mobile, code, reset) => {
     // The code screen shows that a code was refused. The next code is a new attempt.
@@ -69,24 +73,14 @@ export function useSignUp({ navigation, route }: ScreenProps<'Register'>, place:
 
   return {
     byMobile,
-    byGoogle() {
-      beginSocial('gmail');
-      withGoogle((account) => root.dispatch(googleRegister(account)), { cancelled: failures.cancelled });
-    },
-    async byApple() {
-      beginSocial('apple');
-      const profile = await requestAppleCredentials();
-      if (profile) root.dispatch(appleRegister(profile));
-      else root.dispatch(error(failures.apple));
-    },
-    byFacebook() {
-      beginSocial('facebook');
-      root.dispatch(fbRegister());
-    },
-    byTwitter() {
-      beginSocial('twitter');
-      withTwitter((account) => root.dispatch(twitterRegistration(account)));
-    },
+    byGoogle: social('gmail', () =>
+      withGoogle((account) => root.dispatch(googleRegister(account)), failures.cancelled),
+    ),
+    byApple: social('apple', () =>
+      withApple((account) => root.dispatch(appleRegister(account)), failures.apple),
+    ),
+    byFacebook: social('facebook', () => root.dispatch(fbRegister())),
+    byTwitter: social('twitter', () => withTwitter((account) => root.dispatch(twitterRegistration(account)))),
     byEmail() {
       noteTrainer();
       navigation.navigate('RegisterEmail', params);

@@ -2,7 +2,7 @@ import { daysBetween } from '../../src/platform/dates';
 import type { Account } from '../accounts/account';
 import { addDays, localDay } from '../accounts/days';
 import { keeper } from '../app';
-import { INGREDIENTS, type Ingredient, type IngredientName } from './ingredients';
+import { type Ingredient, ingredientOf } from './ingredients';
 import type { Recipe } from './recipes';
 
 /** What a meal plan keeps to, as the user has answered the questions about it. */
@@ -27,7 +27,7 @@ export const allows = ({ style, without }: Wishes, { origin, foods = [] }: Ingre
   !foods.some((food) => without.includes(food));
 
 export const suits = (wishes: Wishes, { ingredients }: Recipe): boolean =>
-  Object.keys(ingredients).every((name) => allows(wishes, INGREDIENTS[name as IngredientName]));
+  ingredients.every(([name]) => allows(wishes, ingredientOf(name)));
 
 /** A Saturday, on which weeks of meals begin. They are numbered from here. */
 const FIRST_DAY = '2000-01-01';

@@ -8,8 +8,9 @@ export type WeightTarget = 'estamina' | 'gain' | 'loss' | 'slow_loss';
 export interface Need {
   /** What the body uses at complete rest. */
   resting: number;
+  target: WeightTarget;
   byTarget: Record<WeightTarget, number>;
-  /** What the meals of a day have to give: the need for the user's own target. */
+  /** What the meals of a day have to give. */
   calories: number;
 }
 
@@ -41,14 +42,25 @@ function restingNeed(info: UserInfo, gender: keyof typeof TYPICAL): number {
 /** The workouts' energy is spread over the week. Users without a program have none. */
 function activityOf({ days = 0, level, duration, training_target }: UserInfo): number {
   const levels = WORKOUT_ENERGY[duration ?? ''] ?? WORKOUT_ENERGY[durationOf(training_target) ?? 'medium'];
-  return DAY_WITHOUT_WORKOUT + (days / 7) * (levels[(level || 1) - 1] / 100);
+  return DAY_WITHOUT_WORKOUT + (days / 7) * ((levels[Number(level) - 1] ?? levels[0]) / 100);
+}
+
+/**
+ * The sign-up stores "slow_loss" for everybody. So until users have chosen a target in the questions about meals, the
+ * goal of their training tells whether they want to gain.
+ */
+function targetOf({ use_new_nut_system, goal, weight_target }: UserInfo): WeightTarget {
+  const target = (['estamina', 'gain', 'loss'] as const).find((one) => one === weight_target) ?? 'slow_loss';
+  if (use_new_nut_system) return target;
+  if ([goal].flat()[0] === 'Build Muscle') return 'gain';
+  return target === 'gain' ? 'slow_loss' : target;
 }
 
 export function needOf(info: UserInfo): Need {
   const gender = info.gender === 'female' ? 'female' : 'male';
   const resting = restingNeed(info, gender);
   const daily = resting * activityOf(info);
-  /** Exact to ten: the formulas are no better. */
+  // Rounded to ten: the formulas aren't more exact.
   const plan = (calories: number) => Math.max(Math.round(calories / 10) * 10, LEAST[gender]);
   const byTarget = {
     estamina: plan(daily),
@@ -56,16 +68,6 @@ export function needOf(info: UserInfo): Need {
     slow_loss: plan(daily * 0.85),
     loss: plan(daily * 0.75),
   };
-  return { resting: Math.round(resting), byTarget, calories: byTarget[weightTargetOf(info)] };
-}
-
-/**
- * The sign-up stores "slow_loss" for everybody. So until users have chosen a target in the questions about meals, the
- * goal of their training tells whether they want to gain.
- */
-export function weightTargetOf({ use_new_nut_system, goal, weight_target }: UserInfo): WeightTarget {
-  const target = (['estamina', 'gain', 'loss'] as const).find((one) => one === weight_target) ?? 'slow_loss';
-  if (use_new_nut_system) return target;
-  if ([goal].flat()[0] === 'Build Muscle') return 'gain';
-  return target === 'gain' ? 'slow_loss' : target;
+  const target = targetOf(info);
+  return { resting: Math.round(resting), target, byTarget, calories: byTarget[target] };
 }

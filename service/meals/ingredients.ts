@@ -243,27 +243,3 @@ export const INGREDIENTS = {
 export type IngredientName = keyof typeof INGREDIENTS;
 
 export const ingredientOf = (name: IngredientName): Ingredient => INGREDIENTS[name];
-
-/** What a cook can take instead, in the dishes that have this ingredient. */
-export const SUBSTITUTES: Partial<Record<IngredientName, readonly IngredientName[]>> = {
-  eggs: ['cheese', 'beans', 'chickpeas'],
-  chicken: ['fish', 'tuna', 'chickpeas'],
-  fish: ['chicken', 'tuna', 'chickpeas'],
-  tuna: ['chicken', 'fish', 'chickpeas'],
-  beans: ['chickpeas', 'lentils'],
-  lentils: ['chickpeas', 'beans'],
-  chickpeas: ['beans', 'lentils'],
-  cheese: ['yogurt', 'eggs'],
-  yogurt: ['milk', 'cheese'],
-  milk: ['yogurt'],
-  tomato: ['cucumber', 'carrots', 'greens'],
-  cucumber: ['tomato', 'carrots', 'greens'],
-  greens: ['cucumber', 'tomato'],
-  carrots: ['cucumber', 'tomato'],
-  rice: ['pasta', 'bread', 'potatoes'],
-  pasta: ['rice', 'bread', 'potatoes'],
-  bread: ['potatoes', 'rice'],
-  apple: ['banana', 'dates'],
-  banana: ['apple', 'dates'],
-  dates: ['banana', 'apple'],
-};

@@ -72,17 +72,15 @@ export interface PlannedMeal extends Dish {
  * The meals of a day, which is counted from any fixed one. `chosen` has the recipes that the user wants in place of
  * planned ones, by their ids.
  */
-export const mealsOf = (
-  day: number,
-  wishes: Wishes,
-  calories: number,
-  chosen: Record<number, number> = {},
-): PlannedMeal[] =>
+export const mealsOf = (day: number, wishes: Wishes, chosen: Record<number, number> = {}): PlannedMeal[] =>
   slotsOf(wishes).map((slot, place) => {
     const recipes = recipesFor(slot.meal, wishes);
     const planned = recipes[(day + place) % recipes.length];
     const recipe = recipes.find(({ id }) => id === chosen[planned.id]) ?? planned;
-    const serve = (one: Recipe): Dish => ({ recipe: one, portion: portionOf(one, slot.share * calories) });
+    const serve = (one: Recipe): Dish => ({
+      recipe: one,
+      portion: portionOf(one, slot.share * wishes.calories),
+    });
     return {
       slot,
       ...serve(recipe),

@@ -48,14 +48,21 @@ export function portionOf({ ingredients }: Recipe, energy: number): Portion {
   const least = energyOf(ingredients.map(([name, [from]]) => [name, from]));
   const most = energyOf(ingredients.map(([name, [, to]]) => [name, to]));
   const growth = Math.min(Math.max((energy - least) / (most - least), 0), 1);
-  let plates: Portion[] = [[]];
+  let plates: { portion: Portion; missing: number }[] = [{ portion: [], missing: energy }];
   for (const [name, [from, to]] of ingredients) {
-    const { step = STEPS[ingredientOf(name).unit] } = ingredientOf(name);
+    const ingredient = ingredientOf(name);
+    const { step = STEPS[ingredient.unit] } = ingredient;
     const steps = (from + growth * (to - from)) / step;
-    // Sums such as 0.1 + 0.2 must not make a whole step more.
+    // Without the margin 3.0000000001 steps would be rounded up to 4.
     const amounts = new Set([Math.floor(steps + 1e-9), Math.ceil(steps - 1e-9)].map((count) => count * step));
-    plates = plates.flatMap((plate) => [...amounts].map((amount) => [...plate, [name, amount] as const]));
+    const unitEnergy = energyOfUnit(ingredient);
+    plates = plates.flatMap(({ portion, missing }) =>
+      [...amounts].map((amount) => ({
+        portion: [...portion, [name, amount] as const],
+        missing: missing - amount * unitEnergy,
+      })),
+    );
   }
-  const miss = (plate: Portion) => Math.abs(energyOf(plate) - energy);
-  return plates.reduce((best, plate) => (miss(plate) < miss(best) ? plate : best));
+  return plates.reduce((best, plate) => (Math.abs(plate.missing) < Math.abs(best.missing) ? plate : best))
+    .portion;
 }

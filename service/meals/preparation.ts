@@ -1,4 +1,5 @@
 import type { Words } from '../words';
+import { BOIL_PASTA, BOIL_RICE, WASH_LENTILS } from './cookedSteps';
 import { PLANT_PREPARATION } from './plantPreparation';
 
 export interface Preparation {
@@ -29,6 +30,24 @@ export const PREPARATION: Record<number, Preparation> = {
         'نقدّمه مع شرائح الطماطم والخضار.',
       ],
     ],
+    steps: [
+      ['Beat the eggs with a pinch of salt.', 'نخفق البيض مع رشة ملح.'],
+      [
+        'Heat the oil in a non-stick pan over a medium heat and pour the eggs in.',
+        'نسخّن الزيت في طاسة تيفال على نار متوسطة ونصب البيض.',
+        'نسخّن الزيت في مقلاة غير لاصقة على نار متوسطة ونصبّ البيض.',
+      ],
+      [
+        'When the edges are firm, fold the omelette and leave it for one more minute.',
+        'لما الأطراف تمسك، نطوي الأومليت ونسيبه دقيقة كمان.',
+        'عندما تتماسك الأطراف، نطوي الأومليت ونتركه دقيقة أخرى.',
+      ],
+      [
+        'Serve it with sliced tomato, greens and warm bread.',
+        'نقدّمه مع شرايح الطماطم والخضار وعيش سخن.',
+        'نقدّمه مع شرائح الطماطم والخضار وخبز ساخن.',
+      ],
+    ],
   },
   9002: {
     about: ['Warm, creamy and quick.', 'دافي وكريمي وسريع.', 'دافئ وكريمي وسريع.'],
@@ -47,22 +66,14 @@ export const PREPARATION: Record<number, Preparation> = {
     ],
   },
   9003: {
-    about: [
-      'The Egyptian breakfast, light on oil.',
-      'فطار مصري أصيل بزيت قليل.',
-      'فطور مصري أصيل بزيت قليل.',
-    ],
+    about: ['The Egyptian breakfast.', 'فطار مصري أصيل.', 'فطور مصري أصيل.'],
     steps: [
       [
-        'Warm the beans with two spoons of water, and crush a third of them.',
-        'نسخّن الفول مع معلقتين مية ونهرس تلته.',
-        'نسخّن الفول مع ملعقتي ماء ونهرس ثلثه.',
+        'Warm the beans with a little water, and crush some of them.',
+        'نسخّن الفول مع شوية مية ونهرس جزء منه.',
+        'نسخّن الفول مع قليل من الماء ونهرس جزءًا منه.',
       ],
-      [
-        'Stir in cumin, lemon and a teaspoon of oil.',
-        'نزوّد كمون وليمون ومعلقة زيت صغيرة.',
-        'نضيف الكمون والليمون وملعقة زيت صغيرة.',
-      ],
+      ['Stir in cumin, lemon and the oil.', 'نزوّد كمون وليمون والزيت.', 'نضيف الكمون والليمون والزيت.'],
       [
         'Dice the tomato over it and eat it with the bread.',
         'نقطّع الطماطم على الوش وناكله مع العيش.',
@@ -83,9 +94,9 @@ export const PREPARATION: Record<number, Preparation> = {
         'نقطّع الخيار حلقات ونضعه في الطبق.',
       ],
       [
-        'Put the cheese in the middle, with dried mint.',
-        'نحط الجبنة في النص مع رشة نعناع ناشف.',
-        'نضع الجبن في الوسط مع رشة نعناع مجفف.',
+        'Put the cheese in the middle, with dried mint and the oil.',
+        'نحط الجبنة في النص مع رشة نعناع ناشف والزيت.',
+        'نضع الجبن في الوسط مع رشة نعناع مجفف والزيت.',
       ],
       ['Warm the bread.', 'نسخّن العيش.', 'نسخّن الخبز.'],
     ],
@@ -97,15 +108,25 @@ export const PREPARATION: Record<number, Preparation> = {
       ['Lay them on the yogurt.', 'نحط التمر على الزبادي.', 'نضع التمر على الزبادي.'],
     ],
   },
-  9012: { about: ['Wash it and off you go.', 'نغسلها وناخدها معانا.', 'نغسلها ونأخذها معنا.'], steps: [] },
+  9012: {
+    about: ['Crisp, sweet and creamy.', 'مقرمش ومسكّر وكريمي.', 'مقرمش وحلو وكريمي.'],
+    steps: [
+      [
+        'Stir the tahini with a spoon of water and a little cinnamon, until it is creamy.',
+        'نقلّب الطحينة مع معلقة مية ورشة قرفة لحد ما تبقى كريمي.',
+        'نقلّب الطحينة مع ملعقة ماء ورشة قرفة حتى تصير كريمية.',
+      ],
+      ['Slice the apple and dip it in.', 'نقطّع التفاح ونغمّسه فيها.', 'نقطّع التفاح ونغمسه فيها.'],
+    ],
+  },
   9013: {
-    about: ['Crunchy, and hardly any calories.', 'مقرمشة وسعراتها قليلة جدًا.'],
+    about: ['Crunchy, with a creamy dip.', 'مقرمش، ومعاه غموس كريمي.', 'مقرمش، مع غموس كريمي.'],
     steps: [
       ['Peel the carrots and cut them into sticks.', 'نقشّر الجزر ونقطّعه صوابع.', 'نقشّر الجزر ونقطّعه أصابع.'],
       [
-        'They stay crisp for two days in cold water.',
-        'في مية ساقعة هيفضل مقرمش يومين.',
-        'يبقى مقرمشًا يومين في ماء بارد.',
+        'Blend the chickpeas with the oil, lemon, cumin and a little water.',
+        'نضرب الحمص في الخلاط مع الزيت وليمون وكمون وشوية مية.',
+        'نخلط الحمص مع الزيت والليمون والكمون وقليل من الماء.',
       ],
     ],
   },
@@ -136,19 +157,15 @@ export const PREPARATION: Record<number, Preparation> = {
     ],
     steps: [
       [
-        'Rub the chicken with lemon, garlic and paprika, and leave it for ten minutes.',
-        'نتبّل الفراخ بليمون وتوم وبابريكا ونسيبها ١٠ دقايق.',
-        'نتبّل الدجاج بالليمون والثوم والبابريكا ونتركه ١٠ دقائق.',
+        'Rub the chicken with the oil, lemon, garlic and paprika, and leave it for ten minutes.',
+        'نتبّل الفراخ بالزيت وليمون وتوم وبابريكا ونسيبها ١٠ دقايق.',
+        'نتبّل الدجاج بالزيت والليمون والثوم والبابريكا ونتركه ١٠ دقائق.',
       ],
+      BOIL_RICE,
       [
-        'Put the rice on: one cup of rice to one and a half of water, 15 minutes over a low heat.',
-        'نعمل الأرز: كوباية أرز لكوباية ونص مية، ١٥ دقيقة على نار هادية.',
-        'نطهو الأرز: كوب أرز لكوب ونصف من الماء، ١٥ دقيقة على نار هادئة.',
-      ],
-      [
-        'Grill the chicken for six minutes on each side.',
-        'نشوي الفراخ ٦ دقايق لكل ناحية.',
-        'نشوي الدجاج ٦ دقائق لكل جانب.',
+        'Grill the chicken for six minutes on each side. It loses a quarter of its weight.',
+        'نشوي الفراخ ٦ دقايق لكل ناحية. وزنها بينقص الربع.',
+        'نشوي الدجاج ٦ دقائق لكل جانب. ينقص وزنه الربع.',
       ],
       [
         'Let it rest for two minutes, then serve it with the rice and the greens.',
@@ -158,16 +175,25 @@ export const PREPARATION: Record<number, Preparation> = {
     ],
   },
   9022: {
-    about: ['Lemon, herbs and a large salad.', 'ليمون وأعشاب وطبق سلطة كبير.'],
+    about: ['Lemon, herbs, a large salad and tahini.', 'ليمون وأعشاب وطبق سلطة كبير وطحينة.'],
     steps: [
       ['Heat the oven to 200 degrees.', 'نسخّن الفرن على ٢٠٠ درجة.'],
       [
-        'Lay the fish on baking paper with lemon, cumin and a teaspoon of oil.',
-        'نحط السمك على ورق زبدة مع ليمون وكمون ومعلقة زيت صغيرة.',
-        'نضع السمك على ورق زبدة مع الليمون والكمون وملعقة زيت صغيرة.',
+        'Lay the fish on baking paper with lemon, cumin and the oil.',
+        'نحط السمك على ورق زبدة مع ليمون وكمون والزيت.',
+        'نضع السمك على ورق زبدة مع الليمون والكمون والزيت.',
       ],
-      ['Bake it for 15 minutes.', 'ندخّله الفرن ١٥ دقيقة.', 'نضعه في الفرن ١٥ دقيقة.'],
-      ['Meanwhile cut the salad.', 'في الوقت ده نقطّع السلطة.', 'في هذا الوقت نقطّع السلطة.'],
+      [
+        'Bake it for 15 minutes. It loses a fifth of its weight.',
+        'ندخّله الفرن ١٥ دقيقة. وزنه بينقص الخمس.',
+        'نضعه في الفرن ١٥ دقيقة. ينقص وزنه الخمس.',
+      ],
+      [
+        'Meanwhile cut the salad, and stir the tahini with lemon and water.',
+        'في الوقت ده نقطّع السلطة، ونقلّب الطحينة مع ليمون ومية.',
+        'في هذا الوقت نقطّع السلطة، ونقلّب الطحينة مع الليمون والماء.',
+      ],
+      ['Serve it all with the bread.', 'نقدّم الكل مع العيش.', 'نقدّم الكل مع الخبز.'],
     ],
   },
   9023: {
@@ -177,15 +203,11 @@ export const PREPARATION: Record<number, Preparation> = {
       'معكرونة قمح كامل بصلصة الطماطم والدجاج.',
     ],
     steps: [
+      BOIL_PASTA,
       [
-        'Boil the pasta as its packet says, and keep half a cup of its water.',
-        'نسلق المكرونة زي ما مكتوب على الكيس، ونشيل نص كوباية من ميتها.',
-        'نسلق المعكرونة كما هو مكتوب على الكيس، ونحتفظ بنصف كوب من مائها.',
-      ],
-      [
-        'Dice the chicken and fry it for five minutes in a teaspoon of oil.',
-        'نقطّع الفراخ مكعبات ونحمّرها ٥ دقايق في معلقة زيت صغيرة.',
-        'نقطّع الدجاج مكعبات ونحمّره ٥ دقائق في ملعقة زيت صغيرة.',
+        'Dice the chicken and fry it for five minutes in the oil. It loses a quarter of its weight.',
+        'نقطّع الفراخ مكعبات ونحمّرها ٥ دقايق في الزيت. وزنها بينقص الربع.',
+        'نقطّع الدجاج مكعبات ونحمّره ٥ دقائق في الزيت. ينقص وزنه الربع.',
       ],
       [
         'Grate the tomatoes over it and let them cook down for eight minutes.',
@@ -193,7 +215,7 @@ export const PREPARATION: Record<number, Preparation> = {
         'نبشر عليه الطماطم ونتركها ٨ دقائق حتى تتكاثف.',
       ],
       [
-        'Stir the pasta in, with some of its water.',
+        'Stir the pasta in, with a little of its water.',
         'نقلّب معاها المكرونة وشوية من ميتها.',
         'نقلّب معها المعكرونة وقليلًا من مائها.',
       ],
@@ -206,18 +228,19 @@ export const PREPARATION: Record<number, Preparation> = {
       'مشبع، وطعمه في اليوم التالي ألذ.',
     ],
     steps: [
-      ['Wash the lentils and slice the carrot.', 'نغسل العدس ونقطّع الجزر حلقات.'],
+      WASH_LENTILS,
       [
-        'Grate the tomato into a pot and let it boil for three minutes.',
-        'نبشر الطماطم في حلة ونسيبها تغلي ٣ دقايق.',
-        'نبشر الطماطم في قدر ونتركها تغلي ٣ دقائق.',
+        'Slice the carrot. Heat the oil in a pot, grate the tomato into it and let it boil for three minutes.',
+        'نقطّع الجزر حلقات. نسخّن الزيت في حلة، ونبشر فيه الطماطم ونسيبها تغلي ٣ دقايق.',
+        'نقطّع الجزر حلقات. نسخّن الزيت في قدر، ونبشر فيه الطماطم ونتركها تغلي ٣ دقائق.',
       ],
       [
-        'Add the lentils, the carrot and two cups of water; 20 minutes with the lid on.',
-        'نزوّد العدس والجزر وكوبايتين مية، ونغطّيهم ٢٠ دقيقة.',
-        'نضيف العدس والجزر وكوبي ماء، ونغطيها ٢٠ دقيقة.',
+        'Add the lentils and the carrot, cover them with water, and cook them for 20 minutes with the lid on.',
+        'نزوّد العدس والجزر، ونغمرهم بالمية، ونسيبهم متغطيين ٢٠ دقيقة.',
+        'نضيف العدس والجزر ونغمرهما بالماء، ونتركهما مغطيين ٢٠ دقيقة.',
       ],
-      ['Season with cumin and serve it with the rice.', 'نتبّل بالكمون ونقدّمه مع الأرز.'],
+      BOIL_RICE,
+      ['Season the stew with cumin and serve it with the rice.', 'نتبّل الطاجن بالكمون ونقدّمه مع الأرز.'],
     ],
   },
   9031: {
@@ -230,6 +253,16 @@ export const PREPARATION: Record<number, Preparation> = {
         'نقلّب الكل مع ليمون ومعلقة زيت زيتون صغيرة.',
         'نقلّب الكل مع الليمون وملعقة زيت زيتون صغيرة.',
       ],
+    ],
+    steps: [
+      ['Drain the tuna.', 'نصفّي التونة.'],
+      ['Cut the tomato and tear the greens.', 'نقطّع الطماطم والخضار.'],
+      [
+        'Toss everything with lemon and the oil.',
+        'نقلّب الكل مع ليمون والزيت.',
+        'نقلّب الكل مع الليمون والزيت.',
+      ],
+      ['Eat it with the bread.', 'ناكلها مع العيش.', 'نأكلها مع الخبز.'],
     ],
   },
   9032: {
@@ -246,6 +279,20 @@ export const PREPARATION: Record<number, Preparation> = {
         'نضرب الشوربة في الخلاط ونتبّلها بكمون وليمون.',
         'نخلط الحساء في الخلاط ونتبّله بالكمون والليمون.',
       ],
+    ],
+    steps: [
+      WASH_LENTILS,
+      [
+        'Boil them with the sliced carrot in plenty of water, for 20 minutes.',
+        'نغليه مع الجزر المقطع في مية كتير ٢٠ دقيقة.',
+        'نغليه مع الجزر المقطع في ماء وفير ٢٠ دقيقة.',
+      ],
+      [
+        'Blend the soup with the oil, cumin and lemon.',
+        'نضرب الشوربة في الخلاط مع الزيت وكمون وليمون.',
+        'نخلط الحساء مع الزيت والكمون والليمون.',
+      ],
+      ['Serve it with warm bread.', 'نقدّمها مع عيش سخن.', 'نقدّمه مع خبز ساخن.'],
     ],
   },
   9033: {
@@ -267,6 +314,23 @@ export const PREPARATION: Record<number, Preparation> = {
         'نضعه على الخضار مع فلفل أسود وخبز ساخن.',
       ],
     ],
+    steps: [
+      [
+        'Wash the greens and lay them on a plate.',
+        'نغسل الخضار ونرصّه في الطبق.',
+        'نغسل الخضار ونضعها في الطبق.',
+      ],
+      [
+        'Fry the eggs in the oil over a low heat, for four minutes.',
+        'نعمل البيض عيون في الزيت على نار هادية ٤ دقايق.',
+        'نقلي البيض عيونًا في الزيت على نار هادئة ٤ دقائق.',
+      ],
+      [
+        'Lay them on the greens, with pepper and the warm bread.',
+        'نحطه على الخضار مع فلفل أسود وعيش سخن.',
+        'نضعه على الخضار مع فلفل أسود وخبز ساخن.',
+      ],
+    ],
   },
   9034: {
     about: ['Light enough for late evenings.', 'خفيف وينفع بالليل متأخر.', 'خفيف ويناسب آخر الليل.'],
@@ -276,6 +340,19 @@ export const PREPARATION: Record<number, Preparation> = {
         'Stir it into the yogurt with mint, garlic and a little salt.',
         'نقلّبه في الزبادي مع نعناع وتوم ورشة ملح.',
         'نقلّبه في الزبادي مع النعناع والثوم ورشة ملح.',
+      ],
+    ],
+    steps: [
+      ['Slice the cucumber.', 'نقطّع الخيار.'],
+      [
+        'Stir it into the yogurt with mint, garlic and a little salt.',
+        'نقلّبه في الزبادي مع نعناع وتوم ورشة ملح.',
+        'نقلّبه في الزبادي مع النعناع والثوم ورشة ملح.',
+      ],
+      [
+        'Pour the oil over it and eat it with the bread.',
+        'نزوّد الزيت على الوش وناكله مع العيش.',
+        'نضيف الزيت فوقه ونأكله مع الخبز.',
       ],
     ],
   },

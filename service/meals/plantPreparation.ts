@@ -1,23 +1,10 @@
-import { BOIL_PASTA, WASH_LENTILS } from './cookedSteps';
+import { BOIL_PASTA, BOIL_RICE, WASH_LENTILS } from './cookedSteps';
 import type { Preparation } from './preparation';
 
-/** Of the dishes without anything from animals that only some people get. By the recipe's id. */
+/** Of the dishes without anything from animals. By the recipe's id. */
 export const PLANT_PREPARATION: Record<number, Preparation> = {
   9005: {
     about: ['Creamy, and filling until lunch.', 'كريمي وبيشبّع لحد الغدا.', 'كريمي ومشبع حتى الغداء.'],
-    steps: [
-      [
-        'Blend the boiled chickpeas with lemon, garlic and a spoon of tahini.',
-        'نضرب الحمص المسلوق في الخلاط مع ليمون وتوم ومعلقة طحينة.',
-        'نخلط الحمص المسلوق مع الليمون والثوم وملعقة طحينة.',
-      ],
-      [
-        'Spread it in a bowl, with a teaspoon of oil and a little cumin.',
-        'نفرده في طبق مع معلقة زيت صغيرة ورشة كمون.',
-        'نفرده في طبق مع ملعقة زيت صغيرة ورشة كمون.',
-      ],
-      ['Slice the cucumber and warm the bread.', 'نقطّع الخيار ونسخّن العيش.', 'نقطّع الخيار ونسخّن الخبز.'],
-    ],
     steps: [
       [
         'Blend the chickpeas with the tahini, lemon and garlic.',
@@ -124,15 +111,6 @@ export const PLANT_PREPARATION: Record<number, Preparation> = {
   9035: {
     about: ['Fresh, crunchy and filling.', 'طازة ومقرمشة وبتشبّع.', 'طازجة ومقرمشة ومشبعة.'],
     steps: [
-      ['Drain the boiled chickpeas.', 'نصفّي الحمص المسلوق.'],
-      ['Cut the tomato, the cucumber and the greens.', 'نقطّع الطماطم والخيار والخضار.'],
-      [
-        'Toss everything with lemon, cumin and a teaspoon of olive oil.',
-        'نقلّب الكل مع ليمون وكمون ومعلقة زيت زيتون صغيرة.',
-        'نقلّب الكل مع الليمون والكمون وملعقة زيت زيتون صغيرة.',
-      ],
-    ],
-    steps: [
       ['Cut the tomato, the cucumber and the greens.', 'نقطّع الطماطم والخيار والخضار.'],
       [
         'Toss them with the chickpeas, lemon, cumin and the oil.',
@@ -155,6 +133,83 @@ export const PLANT_PREPARATION: Record<number, Preparation> = {
         'Blend the soup with the oil, basil and pepper.',
         'نضرب الشوربة في الخلاط مع الزيت وريحان وفلفل أسود.',
         'نخلط الحساء مع الزيت والريحان والفلفل الأسود.',
+      ],
+      ['Serve it with warm bread.', 'نقدّمها مع عيش سخن.', 'نقدّمه مع خبز ساخن.'],
+    ],
+  },
+  9003: {
+    about: ['The Egyptian breakfast.', 'فطار مصري أصيل.', 'فطور مصري أصيل.'],
+    steps: [
+      [
+        'Warm the beans with a little water, and crush some of them.',
+        'نسخّن الفول مع شوية مية ونهرس جزء منه.',
+        'نسخّن الفول مع قليل من الماء ونهرس جزءًا منه.',
+      ],
+      ['Stir in cumin, lemon and the oil.', 'نزوّد كمون وليمون والزيت.', 'نضيف الكمون والليمون والزيت.'],
+      [
+        'Dice the tomato over it and eat it with the bread.',
+        'نقطّع الطماطم على الوش وناكله مع العيش.',
+        'نقطّع الطماطم فوقه ونأكله مع الخبز.',
+      ],
+    ],
+  },
+  9012: {
+    about: ['Crisp, sweet and creamy.', 'مقرمش ومسكّر وكريمي.', 'مقرمش وحلو وكريمي.'],
+    steps: [
+      [
+        'Stir the tahini with a spoon of water and a little cinnamon, until it is creamy.',
+        'نقلّب الطحينة مع معلقة مية ورشة قرفة لحد ما تبقى كريمي.',
+        'نقلّب الطحينة مع ملعقة ماء ورشة قرفة حتى تصير كريمية.',
+      ],
+      ['Slice the apple and dip it in.', 'نقطّع التفاح ونغمّسه فيها.', 'نقطّع التفاح ونغمسه فيها.'],
+    ],
+  },
+  9013: {
+    about: ['Crunchy, with a creamy dip.', 'مقرمش، ومعاه غموس كريمي.', 'مقرمش، مع غموس كريمي.'],
+    steps: [
+      ['Peel the carrots and cut them into sticks.', 'نقشّر الجزر ونقطّعه صوابع.', 'نقشّر الجزر ونقطّعه أصابع.'],
+      [
+        'Blend the chickpeas with the oil, lemon, cumin and a little water.',
+        'نضرب الحمص في الخلاط مع الزيت وليمون وكمون وشوية مية.',
+        'نخلط الحمص مع الزيت والليمون والكمون وقليل من الماء.',
+      ],
+    ],
+  },
+  9024: {
+    about: [
+      'Filling, and even better the next day.',
+      'بيشبّع، وتاني يوم طعمه أحلى.',
+      'مشبع، وطعمه في اليوم التالي ألذ.',
+    ],
+    steps: [
+      WASH_LENTILS,
+      [
+        'Slice the carrot. Heat the oil in a pot, grate the tomato into it and let it boil for three minutes.',
+        'نقطّع الجزر حلقات. نسخّن الزيت في حلة، ونبشر فيه الطماطم ونسيبها تغلي ٣ دقايق.',
+        'نقطّع الجزر حلقات. نسخّن الزيت في قدر، ونبشر فيه الطماطم ونتركها تغلي ٣ دقائق.',
+      ],
+      [
+        'Add the lentils and the carrot, cover them with water, and cook them for 20 minutes with the lid on.',
+        'نزوّد العدس والجزر، ونغمرهم بالمية، ونسيبهم متغطيين ٢٠ دقيقة.',
+        'نضيف العدس والجزر ونغمرهما بالماء، ونتركهما مغطيين ٢٠ دقيقة.',
+      ],
+      BOIL_RICE,
+      ['Season the stew with cumin and serve it with the rice.', 'نتبّل الطاجن بالكمون ونقدّمه مع الأرز.'],
+    ],
+  },
+  9032: {
+    about: ['Smooth and warming.', 'ناعمة وتدفّي.', 'ناعمة ودافئة.'],
+    steps: [
+      WASH_LENTILS,
+      [
+        'Boil them with the sliced carrot in plenty of water, for 20 minutes.',
+        'نغليه مع الجزر المقطع في مية كتير ٢٠ دقيقة.',
+        'نغليه مع الجزر المقطع في ماء وفير ٢٠ دقيقة.',
+      ],
+      [
+        'Blend the soup with the oil, cumin and lemon.',
+        'نضرب الشوربة في الخلاط مع الزيت وكمون وليمون.',
+        'نخلط الحساء مع الزيت والكمون والليمون.',
       ],
       ['Serve it with warm bread.', 'نقدّمها مع عيش سخن.', 'نقدّمه مع خبز ساخن.'],
     ],

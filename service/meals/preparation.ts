@@ -1,5 +1,5 @@
 import type { Words } from '../words';
-import { BOIL_PASTA, BOIL_RICE, WASH_LENTILS } from './cookedSteps';
+import { BOIL_PASTA, BOIL_RICE } from './cookedSteps';
 import { PLANT_PREPARATION } from './plantPreparation';
 
 export interface Preparation {
@@ -12,24 +12,6 @@ export const PREPARATION: Record<number, Preparation> = {
   ...PLANT_PREPARATION,
   9001: {
     about: ['A soft omelette with tomato and fresh greens.', 'أومليت طري بالطماطم والخضار الورقي.'],
-    steps: [
-      ['Beat the eggs with a pinch of salt.', 'نخفق البيض مع رشة ملح.'],
-      [
-        'Heat a non-stick pan over a medium heat and pour the eggs in.',
-        'نسخّن طاسة تيفال على نار متوسطة ونصب البيض.',
-        'نسخّن مقلاة غير لاصقة على نار متوسطة ونصبّ البيض.',
-      ],
-      [
-        'When the edges are firm, fold the omelette and leave it for one more minute.',
-        'لما الأطراف تمسك، نطوي الأومليت ونسيبه دقيقة كمان.',
-        'عندما تتماسك الأطراف، نطوي الأومليت ونتركه دقيقة أخرى.',
-      ],
-      [
-        'Serve it with sliced tomato and greens.',
-        'نقدّمه مع شرايح الطماطم والخضار.',
-        'نقدّمه مع شرائح الطماطم والخضار.',
-      ],
-    ],
     steps: [
       ['Beat the eggs with a pinch of salt.', 'نخفق البيض مع رشة ملح.'],
       [
@@ -65,22 +47,6 @@ export const PREPARATION: Record<number, Preparation> = {
       ],
     ],
   },
-  9003: {
-    about: ['The Egyptian breakfast.', 'فطار مصري أصيل.', 'فطور مصري أصيل.'],
-    steps: [
-      [
-        'Warm the beans with a little water, and crush some of them.',
-        'نسخّن الفول مع شوية مية ونهرس جزء منه.',
-        'نسخّن الفول مع قليل من الماء ونهرس جزءًا منه.',
-      ],
-      ['Stir in cumin, lemon and the oil.', 'نزوّد كمون وليمون والزيت.', 'نضيف الكمون والليمون والزيت.'],
-      [
-        'Dice the tomato over it and eat it with the bread.',
-        'نقطّع الطماطم على الوش وناكله مع العيش.',
-        'نقطّع الطماطم فوقه ونأكله مع الخبز.',
-      ],
-    ],
-  },
   9004: {
     about: [
       'Cool, crisp and ready in five minutes.',
@@ -106,28 +72,6 @@ export const PREPARATION: Record<number, Preparation> = {
     steps: [
       ['Take the stones out of the dates.', 'نشيل نوى التمر.', 'نزيل نوى التمر.'],
       ['Lay them on the yogurt.', 'نحط التمر على الزبادي.', 'نضع التمر على الزبادي.'],
-    ],
-  },
-  9012: {
-    about: ['Crisp, sweet and creamy.', 'مقرمش ومسكّر وكريمي.', 'مقرمش وحلو وكريمي.'],
-    steps: [
-      [
-        'Stir the tahini with a spoon of water and a little cinnamon, until it is creamy.',
-        'نقلّب الطحينة مع معلقة مية ورشة قرفة لحد ما تبقى كريمي.',
-        'نقلّب الطحينة مع ملعقة ماء ورشة قرفة حتى تصير كريمية.',
-      ],
-      ['Slice the apple and dip it in.', 'نقطّع التفاح ونغمّسه فيها.', 'نقطّع التفاح ونغمسه فيها.'],
-    ],
-  },
-  9013: {
-    about: ['Crunchy, with a creamy dip.', 'مقرمش، ومعاه غموس كريمي.', 'مقرمش، مع غموس كريمي.'],
-    steps: [
-      ['Peel the carrots and cut them into sticks.', 'نقشّر الجزر ونقطّعه صوابع.', 'نقشّر الجزر ونقطّعه أصابع.'],
-      [
-        'Blend the chickpeas with the oil, lemon, cumin and a little water.',
-        'نضرب الحمص في الخلاط مع الزيت وليمون وكمون وشوية مية.',
-        'نخلط الحمص مع الزيت والليمون والكمون وقليل من الماء.',
-      ],
     ],
   },
   9014: {
@@ -221,39 +165,8 @@ export const PREPARATION: Record<number, Preparation> = {
       ],
     ],
   },
-  9024: {
-    about: [
-      'Filling, and even better the next day.',
-      'بيشبّع، وتاني يوم طعمه أحلى.',
-      'مشبع، وطعمه في اليوم التالي ألذ.',
-    ],
-    steps: [
-      WASH_LENTILS,
-      [
-        'Slice the carrot. Heat the oil in a pot, grate the tomato into it and let it boil for three minutes.',
-        'نقطّع الجزر حلقات. نسخّن الزيت في حلة، ونبشر فيه الطماطم ونسيبها تغلي ٣ دقايق.',
-        'نقطّع الجزر حلقات. نسخّن الزيت في قدر، ونبشر فيه الطماطم ونتركها تغلي ٣ دقائق.',
-      ],
-      [
-        'Add the lentils and the carrot, cover them with water, and cook them for 20 minutes with the lid on.',
-        'نزوّد العدس والجزر، ونغمرهم بالمية، ونسيبهم متغطيين ٢٠ دقيقة.',
-        'نضيف العدس والجزر ونغمرهما بالماء، ونتركهما مغطيين ٢٠ دقيقة.',
-      ],
-      BOIL_RICE,
-      ['Season the stew with cumin and serve it with the rice.', 'نتبّل الطاجن بالكمون ونقدّمه مع الأرز.'],
-    ],
-  },
   9031: {
     about: ['Ten minutes, one bowl.', '١٠ دقايق وطبق واحد.', '١٠ دقائق وطبق واحد.'],
-    steps: [
-      ['Drain the tuna.', 'نصفّي التونة.'],
-      ['Cut the tomato and tear the greens.', 'نقطّع الطماطم والخضار.'],
-      [
-        'Toss everything with lemon and a teaspoon of olive oil.',
-        'نقلّب الكل مع ليمون ومعلقة زيت زيتون صغيرة.',
-        'نقلّب الكل مع الليمون وملعقة زيت زيتون صغيرة.',
-      ],
-    ],
     steps: [
       ['Drain the tuna.', 'نصفّي التونة.'],
       ['Cut the tomato and tear the greens.', 'نقطّع الطماطم والخضار.'],
@@ -265,55 +178,8 @@ export const PREPARATION: Record<number, Preparation> = {
       ['Eat it with the bread.', 'ناكلها مع العيش.', 'نأكلها مع الخبز.'],
     ],
   },
-  9032: {
-    about: ['Smooth and warming.', 'ناعمة وتدفّي.', 'ناعمة ودافئة.'],
-    steps: [
-      [
-        'Put the lentils and the sliced carrot into a pot with three cups of water.',
-        'نحط العدس والجزر المقطع في حلة مع ٣ كوبايات مية.',
-        'نضع العدس والجزر المقطع في قدر مع ٣ أكواب ماء.',
-      ],
-      ['Boil them for 20 minutes.', 'نغليهم ٢٠ دقيقة.', 'نغليها ٢٠ دقيقة.'],
-      [
-        'Blend the soup and season it with cumin and lemon.',
-        'نضرب الشوربة في الخلاط ونتبّلها بكمون وليمون.',
-        'نخلط الحساء في الخلاط ونتبّله بالكمون والليمون.',
-      ],
-    ],
-    steps: [
-      WASH_LENTILS,
-      [
-        'Boil them with the sliced carrot in plenty of water, for 20 minutes.',
-        'نغليه مع الجزر المقطع في مية كتير ٢٠ دقيقة.',
-        'نغليه مع الجزر المقطع في ماء وفير ٢٠ دقيقة.',
-      ],
-      [
-        'Blend the soup with the oil, cumin and lemon.',
-        'نضرب الشوربة في الخلاط مع الزيت وكمون وليمون.',
-        'نخلط الحساء مع الزيت والكمون والليمون.',
-      ],
-      ['Serve it with warm bread.', 'نقدّمها مع عيش سخن.', 'نقدّمه مع خبز ساخن.'],
-    ],
-  },
   9033: {
     about: ['Sunny side up, on a bed of greens.', 'بيض عيون على خضار طازة.', 'بيض عيون على خضار طازجة.'],
-    steps: [
-      [
-        'Wash the greens and lay them on a plate.',
-        'نغسل الخضار ونرصّه في الطبق.',
-        'نغسل الخضار ونضعها في الطبق.',
-      ],
-      [
-        'Fry the eggs in a non-stick pan over a low heat, for four minutes.',
-        'نعمل البيض عيون في طاسة تيفال على نار هادية ٤ دقايق.',
-        'نقلي البيض عيونًا في مقلاة غير لاصقة على نار هادئة ٤ دقائق.',
-      ],
-      [
-        'Lay them on the greens, with pepper and the warm bread.',
-        'نحطه على الخضار مع فلفل أسود وعيش سخن.',
-        'نضعه على الخضار مع فلفل أسود وخبز ساخن.',
-      ],
-    ],
     steps: [
       [
         'Wash the greens and lay them on a plate.',
@@ -334,14 +200,6 @@ export const PREPARATION: Record<number, Preparation> = {
   },
   9034: {
     about: ['Light enough for late evenings.', 'خفيف وينفع بالليل متأخر.', 'خفيف ويناسب آخر الليل.'],
-    steps: [
-      ['Slice the cucumber.', 'نقطّع الخيار.'],
-      [
-        'Stir it into the yogurt with mint, garlic and a little salt.',
-        'نقلّبه في الزبادي مع نعناع وتوم ورشة ملح.',
-        'نقلّبه في الزبادي مع النعناع والثوم ورشة ملح.',
-      ],
-    ],
     steps: [
       ['Slice the cucumber.', 'نقطّع الخيار.'],
       [

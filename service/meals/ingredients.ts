@@ -152,6 +152,7 @@ export const INGREDIENTS = {
     category: vegetables,
     unit: 'cup',
     grams: 40,
+    step: 0.5,
     nutrients: per100(1.6, 1.8, 0.3, 1.6),
   },
   carrots: {

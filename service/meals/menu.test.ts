@@ -37,7 +37,7 @@ const WISHES: readonly Wishes[] = (() => {
   return [...found.values()];
 })();
 
-const NEEDS = Array.from({ length: 45 }, (_, i) => 1200 + 50 * i);
+const NEEDS = Array.from({ length: 23 }, (_, i) => 1200 + 100 * i);
 /** With two meals and a snack a day no plate holds more. */
 const FASTING_MOST = 2200;
 

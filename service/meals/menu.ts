@@ -52,11 +52,8 @@ const SLOTS: Record<string, readonly Slot[]> = {
 
 export const slotsOf = ({ count }: Wishes): readonly Slot[] => SLOTS[count] ?? ALL_MEALS;
 
-/** How many recipes take turns at a meal. */
-const VARIETY = 5;
-
 export const recipesFor = (meal: Meal, wishes: Wishes): Recipe[] =>
-  RECIPES.filter((recipe) => recipe.meal === meal && suits(wishes, recipe)).slice(0, VARIETY);
+  RECIPES.filter((recipe) => recipe.meal === meal && suits(wishes, recipe));
 
 export interface Dish {
   recipe: Recipe;
@@ -75,7 +72,9 @@ export interface PlannedMeal extends Dish {
 export const mealsOf = (day: number, wishes: Wishes, chosen: Record<number, number> = {}): PlannedMeal[] =>
   slotsOf(wishes).map((slot, place) => {
     const recipes = recipesFor(slot.meal, wishes);
-    const planned = recipes[(day + place) % recipes.length];
+    // Each time round these two move on by a dish, so that no two days of a week are alike.
+    const rounds = slot.meal === 'lunch' || slot.meal === 'snack' ? Math.floor(day / recipes.length) : 0;
+    const planned = recipes[(day + place + rounds) % recipes.length];
     const recipe = recipes.find(({ id }) => id === chosen[planned.id]) ?? planned;
     const serve = (one: Recipe): Dish => ({
       recipe: one,

@@ -28,7 +28,7 @@ const recipe = (
   ingredients: Object.entries(ingredients) as [IngredientName, Amounts][],
 });
 
-/** Of the dishes that suit a user, each meal takes the first ones. */
+/** Those of a meal take turns in this order. */
 export const RECIPES: readonly Recipe[] = [
   recipe(9001, 'breakfast', ['Vegetable omelette', 'أومليت بالخضار'], 10, {
     eggs: [2, 4],
@@ -55,10 +55,17 @@ export const RECIPES: readonly Recipe[] = [
     oil: [1, 4],
   }),
   recipe(9005, 'breakfast', ['Hummus with bread', 'حمص بالطحينة والعيش', 'حمص بالطحينة والخبز'], 10, {
-    chickpeas: [0.5, 2.25],
+    chickpeas: [0.5, 2],
     tahini: [0.5, 2],
     cucumber: [1, 1.5],
-    bread: [0.25, 1.5],
+    bread: [0.25, 2],
+  }),
+  recipe(9006, 'breakfast', ['Tomato on warm bread', 'عيش سخن بالطماطم', 'خبز ساخن بالطماطم'], 10, {
+    bread: [0.25, 1.75],
+    tomato: [1, 2],
+    chickpeas: [0.5, 2],
+    greens: [0.5, 1],
+    oil: [1, 3.5],
   }),
   recipe(9011, 'snack', ['Yogurt with dates', 'زبادي بالتمر'], 2, { yogurt: [0.5, 1.75], dates: [1, 4] }),
   recipe(9012, 'snack', ['Apple with tahini', 'تفاح بالطحينة'], 2, { apple: [0.5, 2], tahini: [0.5, 2] }),
@@ -68,8 +75,8 @@ export const RECIPES: readonly Recipe[] = [
     oil: [0.5, 1],
   }),
   recipe(9014, 'snack', ['Banana milk', 'موز باللبن', 'موز بالحليب'], 5, {
-    banana: [0.5, 1],
-    milk: [0.5, 1.75],
+    banana: [0.5, 0.5],
+    milk: [0.5, 2],
   }),
   recipe(9015, 'snack', ['Warm spiced chickpeas', 'حمص الشام'], 10, {
     chickpeas: [0.25, 1.25],
@@ -98,10 +105,10 @@ export const RECIPES: readonly Recipe[] = [
     oil: [1, 4],
   }),
   recipe(9024, 'lunch', ['Lentil stew', 'طاجن عدس'], 30, {
-    lentils: [1, 3.25],
+    lentils: [1, 3],
     carrots: [1, 1],
     tomato: [1, 2],
-    rice: [0.25, 1.5],
+    rice: [0.25, 1.75],
     oil: [1.5, 7],
   }),
   recipe(9025, 'lunch', ['Koshari', 'كشري'], 45, {
@@ -112,6 +119,13 @@ export const RECIPES: readonly Recipe[] = [
     tomato: [1, 2],
     oil: [1.5, 6],
   }),
+  recipe(9026, 'lunch', ['Pasta with tomato sauce', 'مكرونة بالصلصة', 'معكرونة بصلصة الطماطم'], 25, {
+    pasta: [50, 350],
+    tomato: [2, 4],
+    lentils: [0.75, 2],
+    greens: [1, 1],
+    oil: [1.5, 6],
+  }),
   recipe(9031, 'dinner', ['Tuna salad', 'سلطة تونة'], 10, {
     tuna: [60, 200],
     greens: [1, 3],
@@ -119,17 +133,17 @@ export const RECIPES: readonly Recipe[] = [
     oil: [1, 4],
     bread: [0.25, 2.5],
   }),
-  recipe(9032, 'dinner', ['Lentil soup', 'شوربة عدس', 'حساء عدس'], 25, {
-    lentils: [0.5, 2.25],
-    carrots: [1, 1],
-    oil: [1, 6],
-    bread: [0.25, 1.5],
-  }),
   recipe(9033, 'dinner', ['Eggs with greens', 'بيض بالخضار الورقي'], 10, {
     eggs: [1, 4],
     greens: [1, 2],
     oil: [0.5, 2],
     bread: [0.5, 2.75],
+  }),
+  recipe(9032, 'dinner', ['Lentil soup', 'شوربة عدس', 'حساء عدس'], 25, {
+    lentils: [0.5, 2.5],
+    carrots: [1, 1],
+    oil: [1, 5],
+    bread: [0.25, 1.5],
   }),
   recipe(9034, 'dinner', ['Yogurt and cucumber', 'زبادي بالخيار'], 5, {
     yogurt: [0.75, 3],
@@ -145,26 +159,11 @@ export const RECIPES: readonly Recipe[] = [
     oil: [1, 3.5],
     bread: [0.25, 1],
   }),
-  // Only for those who don't eat all of the above.
-  recipe(9006, 'breakfast', ['Tomato on warm bread', 'عيش سخن بالطماطم', 'خبز ساخن بالطماطم'], 10, {
-    bread: [0.25, 1.5],
-    tomato: [1, 2],
-    chickpeas: [0.75, 2],
-    greens: [0.5, 1],
-    oil: [0.5, 4],
-  }),
-  recipe(9026, 'lunch', ['Pasta with tomato sauce', 'مكرونة بالصلصة', 'معكرونة بصلصة الطماطم'], 25, {
-    pasta: [50, 350],
-    tomato: [2, 4],
-    lentils: [0.75, 2],
-    greens: [1, 1],
-    oil: [1.5, 6],
-  }),
   recipe(9036, 'dinner', ['Tomato soup with bread', 'شوربة طماطم بالعيش', 'حساء الطماطم بالخبز'], 25, {
     tomato: [1, 3],
     carrots: [1, 1],
-    lentils: [0.25, 2],
-    oil: [1, 5],
+    lentils: [0.5, 2.25],
+    oil: [1, 6],
     bread: [0.25, 1.5],
   }),
 ];

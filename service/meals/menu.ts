@@ -65,6 +65,9 @@ export interface PlannedMeal extends Dish {
   alternatives: Dish[];
 }
 
+/** How many other dishes each meal offers. */
+const ALTERNATIVES = 3;
+
 /**
  * The meals of a day, which is counted from any fixed one. `chosen` has the recipes that the user wants in place of
  * planned ones, by their ids.
@@ -74,7 +77,10 @@ export const mealsOf = (day: number, wishes: Wishes, chosen: Record<number, numb
     const recipes = recipesFor(slot.meal, wishes);
     // Each time round these two move on by a dish, so that no two days of a week are alike.
     const rounds = slot.meal === 'lunch' || slot.meal === 'snack' ? Math.floor(day / recipes.length) : 0;
-    const planned = recipes[(day + place + rounds) % recipes.length];
+    const turn = (day + place + rounds) % recipes.length;
+    // The planned dish comes first: after a swap it is offered again.
+    const inTurn = [...recipes.slice(turn), ...recipes.slice(0, turn)];
+    const [planned] = inTurn;
     const recipe = recipes.find(({ id }) => id === chosen[planned.id]) ?? planned;
     const serve = (one: Recipe): Dish => ({
       recipe: one,
@@ -83,6 +89,9 @@ export const mealsOf = (day: number, wishes: Wishes, chosen: Record<number, numb
     return {
       slot,
       ...serve(recipe),
-      alternatives: recipes.filter((other) => other !== recipe).map(serve),
+      alternatives: inTurn
+        .filter((other) => other !== recipe)
+        .slice(0, ALTERNATIVES)
+        .map(serve),
     };
   });

@@ -30,7 +30,8 @@ const milligrams = (grams: number) => Math.round(grams * 1000);
 
 /** `wishes` decide which other ingredients are offered. */
 export function createRecipe({ recipe, portion }: Dish, wishes: Wishes, language: Language): MealElement {
-  const { energy, carbs, protein, fat, fiber } = nutritionOf(portion);
+  const { energy: exact, carbs, protein, fat, fiber } = nutritionOf(portion);
+  const energy = Math.round(exact * 10) / 10;
   const { about, steps } = PREPARATION[recipe.id];
   return {
     id: recipe.id,
@@ -40,7 +41,7 @@ export function createRecipe({ recipe, portion }: Dish, wishes: Wishes, language
     info: [
       {
         // The real service sends some of these numbers as strings.
-        Energy: recipe.id % 2 ? Math.round(energy) : String(Math.round(energy)),
+        Energy: recipe.id % 2 ? energy : String(energy),
         Carbs: milligrams(carbs),
         Protein: milligrams(protein),
         Fat: String(milligrams(fat)),

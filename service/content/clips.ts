@@ -41,6 +41,9 @@ const EXERCISES = {
   104: 'inclinePress',
   105: 'treadmill',
   106: 'bike',
+  120: 'kettlebellRow',
+  121: 'kettlebellPress',
+  122: 'kettlebellCurl',
 } as const;
 
 export type MovementName = (typeof EXERCISES)[keyof typeof EXERCISES] | 'stretch';

@@ -44,6 +44,9 @@ const EXERCISES = {
   120: 'kettlebellRow',
   121: 'kettlebellPress',
   122: 'kettlebellCurl',
+  123: 'barbellRow',
+  124: 'barbellPress',
+  125: 'barbellCurl',
 } as const;
 
 export type MovementName = (typeof EXERCISES)[keyof typeof EXERCISES] | 'stretch';

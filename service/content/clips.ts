@@ -47,6 +47,9 @@ const EXERCISES = {
   123: 'barbellRow',
   124: 'barbellPress',
   125: 'barbellCurl',
+  126: 'bandRow',
+  127: 'bandPress',
+  128: 'bandCurl',
 } as const;
 
 export type MovementName = (typeof EXERCISES)[keyof typeof EXERCISES] | 'stretch';

@@ -50,6 +50,9 @@ const EXERCISES = {
   126: 'bandRow',
   127: 'bandPress',
   128: 'bandCurl',
+  129: 'floorPress',
+  130: 'tricepsExtension',
+  131: 'lateralRaise',
 } as const;
 
 export type MovementName = (typeof EXERCISES)[keyof typeof EXERCISES] | 'stretch';

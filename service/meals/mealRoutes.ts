@@ -2,9 +2,10 @@ import type { Account } from '../accounts/account';
 import { localDay } from '../accounts/days';
 import { bodyOf, keeper, languageOf, type Routes } from '../app';
 import { mealsOf } from './menu';
-import { createMealPlan, createRecipe, createSupplements } from './plan';
+import { createMealPlan, createRecipe } from './plan';
 import { createQuestions } from './questions';
 import { RECIPES } from './recipes';
+import { createSupplements } from './supplements';
 import { releaseThisWeek, wishesOf } from './wishes';
 
 /** Number of days with a rated meal that earn a streak. */
@@ -24,7 +25,7 @@ export const mealRoutes: Routes = (app, { signedIn, settings }) => {
     return c.json({ status: true });
   });
 
-  app.get('/api/suppl_program', signedIn, (c) => c.json(createSupplements(languageOf(c))));
+  app.get('/api/suppl_program', signedIn, (c) => c.json(createSupplements(c.var.account, languageOf(c))));
 
   app.put('/api/sub/replace_element', signedIn, (c) => {
     const { from, to } = bodyOf<{ from: number; to: number }>(c);

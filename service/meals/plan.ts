@@ -1,10 +1,4 @@
-import type {
-  MealElement,
-  MealSection,
-  NutritionDay,
-  NutritionPlan,
-  SupplementPlan,
-} from '../../src/api/records';
+import type { MealElement, MealSection, NutritionDay, NutritionPlan } from '../../src/api/records';
 import { MEAL_IDS } from '../../src/api/records';
 import type { Account } from '../accounts/account';
 import { type Language, say, type Words } from '../words';
@@ -58,7 +52,7 @@ export function createRecipe({ recipe, portion }: Dish, wishes: Wishes, language
           amount,
           gran: ingredient.unit,
           weight: amount * ingredient.grams,
-          replaces: createSubstitutes(name, wishes, language),
+          replaces: createSubstitutes(name, amount, wishes, language),
         };
       }),
     },
@@ -122,84 +116,3 @@ export function createMealPlan(account: Account, language: Language, weeksAhead 
     schedule,
   };
 }
-
-interface Dose {
-  /** 0 and "optional" both mean that the dose is optional. */
-  type: number | 'optional';
-  gran: string;
-  name: Words;
-  notes: Words;
-  image: string;
-}
-
-const SUPPLEMENTS: readonly { time: Words; doses: readonly Dose[] }[] = [
-  {
-    time: ['Morning', 'الصبح', 'صباحًا'],
-    doses: [
-      {
-        type: 1,
-        gran: '2 pills',
-        name: ['Omega 3', 'أوميجا ٣'],
-        notes: ['With breakfast and a glass of water.', 'مع الفطار وكوباية مية.', 'مع الفطور وكوب ماء.'],
-        image: 'supplements/1.jpg',
-      },
-      {
-        type: 0,
-        gran: '1 pill',
-        name: ['Vitamin D', 'فيتامين د'],
-        notes: [
-          'Helps the bones and the muscles, above all for those who see little sun during the week. Take it with food.',
-          'بيساعد العظم والعضلات، خصوصًا مع قلة الشمس خلال الأسبوع. الأحسن يتاخد مع الأكل علشان الجسم يستفيد منه.',
-          'يساعد العظام والعضلات، خصوصًا مع قلة الشمس خلال الأسبوع. الأفضل تناوله مع الطعام ليستفيد منه الجسم.',
-        ],
-        image: 'supplements/2.jpg',
-      },
-    ],
-  },
-  {
-    time: ['After the workout', 'بعد التمرين'],
-    doses: [
-      {
-        type: 'optional',
-        gran: '2 scoops',
-        name: ['Whey protein', 'واي بروتين'],
-        notes: ['With water or milk.', 'مع مية أو لبن.', 'مع الماء أو الحليب.'],
-        image: 'supplements/3.jpg',
-      },
-    ],
-  },
-  {
-    time: ['Evening', 'بالليل', 'ليلًا'],
-    doses: [
-      {
-        type: 1,
-        gran: '1 pill',
-        name: ['Magnesium', 'ماغنسيوم'],
-        notes: ['', ''],
-        image: 'supplements/4.jpg',
-      },
-    ],
-  },
-];
-
-export const createSupplements = (language: Language): SupplementPlan => ({
-  weeks: 1,
-  schedule: [
-    {
-      sections: SUPPLEMENTS.map(({ time, doses }, i) => ({
-        element: { id: i + 1, name: say(time, language) },
-        items: [
-          {
-            rep: 1,
-            items: doses.map(({ type, gran, name, notes, image }) => ({
-              type,
-              gran,
-              notes: say(notes, language),
-              element: { name: say(name, language), image },
-            })),
-          },
-        ],
-      })),
-    },
-  ],
-});

@@ -14,6 +14,12 @@ const STEPS: Record<Unit, number> = {
   whole: 0.5,
 };
 
+const stepOf = ({ step, unit }: Ingredient): number => step ?? STEPS[unit];
+
+/** The closest amount that a kitchen can measure. */
+export const measured = (ingredient: Ingredient, amount: number): number =>
+  Math.max(Math.round(amount / stepOf(ingredient)), 1) * stepOf(ingredient);
+
 /** Grams from the shop for an amount in a recipe. */
 export const boughtWeight = ({ grams, cooked = 1 }: Ingredient, amount: number): number =>
   (amount * grams) / cooked;
@@ -51,7 +57,7 @@ export function portionOf({ ingredients }: Recipe, energy: number): Portion {
   let plates: { portion: Portion; missing: number }[] = [{ portion: [], missing: energy }];
   for (const [name, [from, to]] of ingredients) {
     const ingredient = ingredientOf(name);
-    const { step = STEPS[ingredient.unit] } = ingredient;
+    const step = stepOf(ingredient);
     const steps = (from + growth * (to - from)) / step;
     // Without the margin 3.0000000001 steps would be rounded up to 4.
     const amounts = new Set([Math.floor(steps + 1e-9), Math.ceil(steps - 1e-9)].map((count) => count * step));

@@ -78,7 +78,7 @@ export const RECIPES: readonly Recipe[] = [
     banana: [0.5, 0.5],
     milk: [0.5, 2],
   }),
-  recipe(9015, 'snack', ['Warm spiced chickpeas', 'حمص الشام'], 10, {
+  recipe(9015, 'snack', ['Warm spiced chickpeas', 'حمص الشام'], 15, {
     chickpeas: [0.25, 1.25],
     tomato: [1, 2],
     oil: [0.5, 0.5],
@@ -119,7 +119,7 @@ export const RECIPES: readonly Recipe[] = [
     tomato: [1, 2],
     oil: [1.5, 6],
   }),
-  recipe(9026, 'lunch', ['Pasta with tomato sauce', 'مكرونة بالصلصة', 'معكرونة بصلصة الطماطم'], 25, {
+  recipe(9026, 'lunch', ['Pasta with tomato sauce', 'مكرونة بالصلصة', 'معكرونة بصلصة الطماطم'], 35, {
     pasta: [50, 350],
     tomato: [2, 4],
     lentils: [0.75, 2],

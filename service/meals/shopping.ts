@@ -30,7 +30,7 @@ function collect(portions: Portion[]): Map<Words, Item[]> {
 const gramsToBuy = (ingredient: Ingredient, amount: number): number =>
   Math.ceil(boughtWeight(ingredient, amount) / 10) * 10;
 
-/** The older form of the list, in grams. An alternative has the weight that replaces one unit. */
+/** The older form of the list, in grams. The weight of an alternative is for one unit of `total`. */
 export const createShoppingList = (portions: Portion[], wishes: Wishes, language: Language) => ({
   ...Object.fromEntries(
     [...collect(portions)].map(([category, items]) => [
@@ -41,7 +41,7 @@ export const createShoppingList = (portions: Portion[], wishes: Wishes, language
         total: amount,
         totalWeight: gramsToBuy(ingredient, amount),
         replaces: {
-          replaces: substitutesFor(name, wishes).map((other) => ({
+          replaces: substitutesFor(name, 1, wishes).map((other) => ({
             name: say(other.ingredient.name, language),
             weight: String(boughtWeight(other.ingredient, other.amount)),
           })),
@@ -73,8 +73,8 @@ export const createCart = (portions: Portion[], wishes: Wishes, language: Langua
         });
         return {
           ...named(ingredient, amount),
-          replaces: substitutesFor(name, wishes).map((other) =>
-            named(other.ingredient, amount * other.amount),
+          replaces: substitutesFor(name, amount, wishes).map((other) =>
+            named(other.ingredient, other.amount),
           ),
         };
       }),

@@ -25,7 +25,10 @@ export const wishesOf = ({ user: { info } }: Account): Wishes => ({
   calories: needOf(info).calories,
 });
 
-export const allows = ({ style, without }: Wishes, { origin, foods = [] }: Ingredient): boolean =>
+export const allows = (
+  { style, without }: Wishes,
+  { origin, foods = [] }: Pick<Ingredient, 'origin' | 'foods'>,
+): boolean =>
   !(origin && style === 'vegan') &&
   !(origin === 'meat' && style === 'vegetarian') &&
   !foods.some((food) => without.includes(food));

@@ -30,7 +30,7 @@ function collect(portions: Portion[]): Map<Words, Item[]> {
 const gramsToBuy = (ingredient: Ingredient, amount: number): number =>
   Math.ceil(boughtWeight(ingredient, amount) / 10) * 10;
 
-/** The older form of the list, in grams. The weight of an alternative is for one unit of `total`. */
+/** The older form of the list, in grams. Alternatives, too, have the weight that the whole week needs: `total` is 1. */
 export const createShoppingList = (portions: Portion[], wishes: Wishes, language: Language) => ({
   ...Object.fromEntries(
     [...collect(portions)].map(([category, items]) => [
@@ -38,12 +38,12 @@ export const createShoppingList = (portions: Portion[], wishes: Wishes, language
       items.map(({ name, ingredient, amount }) => ({
         name: say(ingredient.name, language),
         cat: say(category, language),
-        total: amount,
+        total: 1,
         totalWeight: gramsToBuy(ingredient, amount),
         replaces: {
-          replaces: substitutesFor(name, 1, wishes).map((other) => ({
+          replaces: substitutesFor(name, amount, wishes).map((other) => ({
             name: say(other.ingredient.name, language),
-            weight: String(boughtWeight(other.ingredient, other.amount)),
+            weight: String(gramsToBuy(other.ingredient, other.amount)),
           })),
         },
       })),

@@ -28,7 +28,7 @@ export interface Ingredient {
   foods?: readonly string[];
 }
 
-const proteins: Words = ['Protein', 'البروتين'];
+export const PROTEIN: Words = ['Protein', 'البروتين'];
 const vegetables: Words = ['Vegetables', 'الخضروات'];
 const fruit: Words = ['Fruit', 'الفاكهة'];
 const grains: Words = ['Grains', 'الحبوب'];
@@ -45,7 +45,7 @@ const per100 = (protein: number, carbs: number, fat: number, fiber: number): Nut
 export const INGREDIENTS = {
   eggs: {
     name: ['Eggs', 'بيض'],
-    category: proteins,
+    category: PROTEIN,
     unit: 'whole',
     grams: 55,
     step: 1,
@@ -55,7 +55,7 @@ export const INGREDIENTS = {
   },
   chicken: {
     name: ['Chicken breast', 'صدور فراخ', 'صدور دجاج'],
-    category: proteins,
+    category: PROTEIN,
     unit: 'gm',
     grams: 1,
     cooked: 0.75,
@@ -65,7 +65,7 @@ export const INGREDIENTS = {
   },
   fish: {
     name: ['White fish', 'سمك فيليه'],
-    category: proteins,
+    category: PROTEIN,
     unit: 'gm',
     grams: 1,
     cooked: 0.8,
@@ -75,7 +75,7 @@ export const INGREDIENTS = {
   },
   beans: {
     name: ['Fava beans', 'فول مدمس'],
-    category: proteins,
+    category: PROTEIN,
     unit: 'cup',
     grams: 170,
     nutrients: per100(7.6, 14, 0.5, 5.4),
@@ -83,7 +83,7 @@ export const INGREDIENTS = {
   },
   lentils: {
     name: ['Lentils', 'عدس'],
-    category: proteins,
+    category: PROTEIN,
     unit: 'cup',
     grams: 200,
     cooked: 2.8,
@@ -91,7 +91,7 @@ export const INGREDIENTS = {
   },
   tuna: {
     name: ['Canned tuna', 'تونة معلبة'],
-    category: proteins,
+    category: PROTEIN,
     unit: 'gm',
     grams: 1,
     nutrients: per100(24, 0, 1, 0),
@@ -100,7 +100,7 @@ export const INGREDIENTS = {
   },
   chickpeas: {
     name: ['Boiled chickpeas', 'حمص مسلوق'],
-    category: proteins,
+    category: PROTEIN,
     unit: 'cup',
     grams: 165,
     nutrients: per100(8, 21, 2.5, 7),

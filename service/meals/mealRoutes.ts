@@ -1,7 +1,7 @@
 import type { Account } from '../accounts/account';
 import { localDay } from '../accounts/days';
 import { bodyOf, keeper, languageOf, type Routes } from '../app';
-import { mealsOf } from './menu';
+import { mealsOfWeek } from './menu';
 import { createMealPlan, createRecipe } from './plan';
 import { createQuestions } from './questions';
 import { RECIPES } from './recipes';
@@ -44,7 +44,8 @@ export const mealRoutes: Routes = (app, { signedIn, settings }) => {
 
   app.get('/api/elementv2/nutSample', signedIn, (c) => {
     const wishes = { ...wishesOf(c.var.account), count: '4' };
-    const samples = mealsOf(0, wishes).flatMap((meal) => [meal, meal.alternatives[0]]);
+    const [day] = mealsOfWeek(0, wishes);
+    const samples = day.flatMap((meal) => [meal, meal.alternatives[0]]);
     return c.json(samples.map((dish) => createRecipe(dish, wishes, languageOf(c))));
   });
 

@@ -1,5 +1,5 @@
-import { ingredientOf } from './ingredients';
-import { type Dish, mealsOf, recipesFor } from './menu';
+import { ingredientOf, PROTEIN } from './ingredients';
+import { type Dish, mealsOfWeek, type PlannedMeal, recipesFor } from './menu';
 import { nutritionOf, type Portion } from './portions';
 import { diverseQuestions } from './questions/diverse';
 import type { Wishes } from './wishes';
@@ -53,8 +53,7 @@ const isMeasurable = (portion: Portion) =>
   );
 
 /** The rules that a day breaks. */
-function faultsOf(day: number, wishes: Wishes): string[] {
-  const meals = mealsOf(day, wishes);
+function faultsOf(meals: PlannedMeal[], wishes: Wishes): string[] {
   const total = nutritionOf(meals.flatMap(({ portion }) => portion));
   const offers = meals.map((meal) => [meal, ...meal.alternatives]);
   const afterSwaps = (pick: (...energies: number[]) => number) =>
@@ -73,21 +72,38 @@ function faultsOf(day: number, wishes: Wishes): string[] {
   };
   return Object.entries(rules)
     .filter(([, isKept]) => !isKept)
-    .map(([rule]) => `${rule}: ${JSON.stringify(wishes)}, day ${day}`);
+    .map(([rule]) => `${rule}: ${JSON.stringify(wishes)}, ${meals.map(({ recipe }) => recipe.name[0])}`);
 }
 
 it.each(valuesOf('meals_count_pref'))('days of %s meals keep the rules, whatever a user eats', (count) => {
   const needs = NEEDS.filter((calories) => count !== 'ramadan' || calories <= FASTING_MOST);
   const faults = WISHES.flatMap((wishes) =>
-    needs.flatMap((calories, week) =>
-      Array.from({ length: 7 }, (_, i) => faultsOf(7 * week + i, { ...wishes, count, calories })).flat(),
-    ),
+    needs.flatMap((calories, week) => {
+      const answers = { ...wishes, count, calories };
+      return mealsOfWeek(week, answers).flatMap((meals) => faultsOf(meals, answers));
+    }),
   );
   expect(faults).toEqual([]);
 });
 
+it.each(valuesOf('meals_count_pref'))('whoever eats everything gets %s different meals each day', (count) => {
+  for (let week = 0; week < 30; week++) {
+    const days = mealsOfWeek(week, { style: 'all', without: [], count, calories: 2000 });
+    const dishes = days.map((meals) => meals.map(({ recipe }) => recipe.name[0]));
+    for (const [i, today] of dishes.entries()) {
+      expect(today.filter((dish) => dishes[i + 1]?.includes(dish))).toEqual([]);
+      const proteins = days[i]
+        .filter(({ slot }) => slot.meal !== 'snack')
+        .flatMap(({ portion }) => portion.map(([name]) => name))
+        .filter((name) => ingredientOf(name).category === PROTEIN);
+      expect(proteins).toEqual([...new Set(proteins)]);
+    }
+  }
+});
+
 it('whoever fasts and needs more than two plates hold gets the largest ones', () => {
-  const day = (calories: number) => mealsOf(0, { style: 'all', without: [], count: 'ramadan', calories });
+  const day = (calories: number) =>
+    mealsOfWeek(0, { style: 'all', without: [], count: 'ramadan', calories })[0];
   const most = day(3400).map(energyOf);
   for (const [i, meal] of day(FASTING_MOST).entries()) expect(most[i]).toBeGreaterThanOrEqual(energyOf(meal));
   expect(most).toEqual(day(4000).map(energyOf));

@@ -1,5 +1,6 @@
 import { MEAL_IDS } from '../../src/api/records';
 import type { Words } from '../words';
+import { type IngredientName, ingredientOf, PROTEIN } from './ingredients';
 import { type Portion, portionOf } from './portions';
 import { type Meal, RECIPES, type Recipe } from './recipes';
 import { suits, type Wishes } from './wishes';
@@ -68,30 +69,54 @@ export interface PlannedMeal extends Dish {
 /** How many other dishes each meal offers. */
 const ALTERNATIVES = 3;
 
+const DAYS = [0, 1, 2, 3, 4, 5, 6];
+
+/** Foods such as eggs or lentils, which nobody wants twice a day. */
+const mainFoodsOf = ({ ingredients }: Recipe): IngredientName[] =>
+  ingredients.map(([name]) => name).filter((name) => ingredientOf(name).category === PROTEIN);
+
 /**
- * The meals of a day, which is counted from any fixed one. `chosen` has the recipes that the user wants in place of
- * planned ones, by their ids.
+ * The meals of seven days. Weeks are counted from any fixed one, and begin with different dishes. `chosen` has the
+ * recipes that the user wants in place of planned ones, by their ids.
  */
-export const mealsOf = (day: number, wishes: Wishes, chosen: Record<number, number> = {}): PlannedMeal[] =>
-  slotsOf(wishes).map((slot, place) => {
-    const recipes = recipesFor(slot.meal, wishes);
-    // Each time round these two move on by a dish, so that no two days of a week are alike.
-    const rounds = slot.meal === 'lunch' || slot.meal === 'snack' ? Math.floor(day / recipes.length) : 0;
-    const turn = (day + place + rounds) % recipes.length;
-    // The planned dish comes first: after a swap it is offered again.
-    const inTurn = [...recipes.slice(turn), ...recipes.slice(0, turn)];
-    const [planned] = inTurn;
-    const recipe = recipes.find(({ id }) => id === chosen[planned.id]) ?? planned;
-    const serve = (one: Recipe): Dish => ({
-      recipe: one,
-      portion: portionOf(one, slot.share * wishes.calories),
-    });
-    return {
-      slot,
-      ...serve(recipe),
-      alternatives: inTurn
-        .filter((other) => other !== recipe)
-        .slice(0, ALTERNATIVES)
-        .map(serve),
+export function mealsOfWeek(
+  week: number,
+  wishes: Wishes,
+  chosen: Record<number, number> = {},
+): PlannedMeal[][] {
+  /** The days on which each recipe has been planned so far. */
+  const servings = new Map<Recipe, number[]>();
+  return DAYS.map((day) => {
+    const foods = new Set<IngredientName>();
+    /** How long a dish has to wait: above all if it, or its main food, was on the table just now. */
+    const repeats = (recipe: Recipe) => {
+      const days = servings.get(recipe) ?? [];
+      const recent = days.filter((other) => day - other < 2);
+      const again = mainFoodsOf(recipe).filter((name) => foods.has(name));
+      return days.length + 2 * (recent.length + again.length);
     };
+    return slotsOf(wishes).map((slot, place) => {
+      const recipes = recipesFor(slot.meal, wishes);
+      const turn = (week + place) % recipes.length;
+      const inTurn = [...recipes.slice(turn), ...recipes.slice(0, turn)];
+      const planned = inTurn.reduce((best, other) => (repeats(other) < repeats(best) ? other : best));
+      servings.set(planned, [...(servings.get(planned) ?? []), day]);
+      for (const name of mainFoodsOf(planned)) foods.add(name);
+      const recipe = recipes.find(({ id }) => id === chosen[planned.id]) ?? planned;
+      const serve = (one: Recipe): Dish => ({
+        recipe: one,
+        portion: portionOf(one, slot.share * wishes.calories),
+      });
+      // After a swap the planned dish is offered first.
+      const others = [planned, ...inTurn.filter((other) => other !== planned)];
+      return {
+        slot,
+        ...serve(recipe),
+        alternatives: others
+          .filter((other) => other !== recipe)
+          .slice(0, ALTERNATIVES)
+          .map(serve),
+      };
+    });
   });
+}

@@ -3,7 +3,7 @@ import { MEAL_IDS } from '../../src/api/records';
 import type { Account } from '../accounts/account';
 import { type Language, say, type Words } from '../words';
 import { ingredientOf } from './ingredients';
-import { type Dish, mealsOf, type PlannedMeal } from './menu';
+import { type Dish, mealsOfWeek, type PlannedMeal } from './menu';
 import { nutritionOf } from './portions';
 import { PREPARATION } from './preparation';
 import { createCart, createShoppingList } from './shopping';
@@ -93,7 +93,7 @@ function createNotes(language: Language): MealSection {
 export function createMealPlan(account: Account, language: Language, weeksAhead = 0): NutritionPlan {
   const wishes = weeksAhead ? wishesOf(account) : wishesForThisWeek(account);
   const week = mealWeekOf(account) + weeksAhead;
-  const days = DAYS.map((_, i) => mealsOf(week * 7 + i, wishes, account.program.recipes));
+  const days = mealsOfWeek(week, wishes, account.program.recipes);
   const schedule = days.map(
     (meals, i): NutritionDay => ({
       day: i + 1,

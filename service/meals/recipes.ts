@@ -39,8 +39,8 @@ export const RECIPES: readonly Recipe[] = [
   }),
   recipe(9002, 'breakfast', ['Oats with banana', 'شوفان بالموز'], 5, {
     oats: [3, 10],
-    milk: [1, 3],
-    banana: [0.5, 2],
+    milk: [1, 3.25],
+    banana: [0.5, 1.5],
   }),
   recipe(9003, 'breakfast', ['Fava beans with bread', 'فول بالعيش البلدي', 'فول بالخبز الأسمر'], 10, {
     beans: [0.75, 2.5],
@@ -55,7 +55,7 @@ export const RECIPES: readonly Recipe[] = [
     oil: [1, 4],
   }),
   recipe(9005, 'breakfast', ['Hummus with bread', 'حمص بالطحينة والعيش', 'حمص بالطحينة والخبز'], 10, {
-    chickpeas: [0.5, 2],
+    chickpeas: [0.5, 2.25],
     tahini: [0.5, 2],
     cucumber: [1, 1.5],
     bread: [0.25, 2],
@@ -146,10 +146,10 @@ export const RECIPES: readonly Recipe[] = [
     bread: [0.25, 1.5],
   }),
   recipe(9034, 'dinner', ['Yogurt and cucumber', 'زبادي بالخيار'], 5, {
-    yogurt: [0.75, 3],
+    yogurt: [0.75, 3.25],
     cucumber: [1, 2],
     oil: [0.5, 2],
-    bread: [0.25, 2],
+    bread: [0.25, 1.75],
   }),
   recipe(9035, 'dinner', ['Chickpea salad', 'سلطة حمص'], 10, {
     chickpeas: [0.5, 2.75],

@@ -6,14 +6,14 @@ import { allows, type Wishes } from './wishes';
 
 /** What a cook can take instead, in any dish that has this ingredient. */
 const SUBSTITUTES: Partial<Record<IngredientName, readonly IngredientName[]>> = {
-  eggs: ['cheese', 'beans', 'chickpeas'],
-  chicken: ['fish', 'tuna', 'chickpeas'],
-  fish: ['chicken', 'tuna', 'chickpeas'],
-  tuna: ['chicken', 'fish', 'chickpeas'],
+  eggs: ['cheese', 'beans'],
+  chicken: ['fish', 'tuna'],
+  fish: ['chicken', 'tuna'],
+  tuna: ['chicken', 'fish'],
   beans: ['chickpeas', 'lentils', 'eggs'],
   lentils: ['chickpeas', 'beans'],
   chickpeas: ['beans', 'lentils'],
-  cheese: ['eggs', 'beans', 'chickpeas'],
+  cheese: ['eggs', 'beans'],
   yogurt: ['cheese'],
   milk: ['yogurt'],
   cucumber: ['tomato', 'carrots'],

@@ -71,6 +71,12 @@ const ALTERNATIVES = 3;
 
 const DAYS = [0, 1, 2, 3, 4, 5, 6];
 
+/** All of them, beginning with the one at this place. */
+function inTurn(recipes: Recipe[], place: number): Recipe[] {
+  const first = place % recipes.length;
+  return [...recipes.slice(first), ...recipes.slice(0, first)];
+}
+
 /** Foods such as eggs or lentils, which nobody wants twice a day. */
 const mainFoodsOf = ({ ingredients }: Recipe): IngredientName[] =>
   ingredients.map(([name]) => name).filter((name) => ingredientOf(name).category === PROTEIN);
@@ -97,9 +103,9 @@ export function mealsOfWeek(
     };
     return slotsOf(wishes).map((slot, place) => {
       const recipes = recipesFor(slot.meal, wishes);
-      const turn = (week + place) % recipes.length;
-      const inTurn = [...recipes.slice(turn), ...recipes.slice(0, turn)];
-      const planned = inTurn.reduce((best, other) => (repeats(other) < repeats(best) ? other : best));
+      const planned = inTurn(recipes, week + place).reduce((best, other) =>
+        repeats(other) < repeats(best) ? other : best,
+      );
       servings.set(planned, [...(servings.get(planned) ?? []), day]);
       for (const name of mainFoodsOf(planned)) foods.add(name);
       const recipe = recipes.find(({ id }) => id === chosen[planned.id]) ?? planned;
@@ -107,12 +113,11 @@ export function mealsOfWeek(
         recipe: one,
         portion: portionOf(one, slot.share * wishes.calories),
       });
-      // After a swap the planned dish is offered first.
-      const others = [planned, ...inTurn.filter((other) => other !== planned)];
       return {
         slot,
         ...serve(recipe),
-        alternatives: others
+        // After a swap the planned dish is offered first.
+        alternatives: inTurn(recipes, recipes.indexOf(planned))
           .filter((other) => other !== recipe)
           .slice(0, ALTERNATIVES)
           .map(serve),

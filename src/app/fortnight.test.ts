@@ -100,13 +100,13 @@ it('Saturday: the app ends before she has said how breakfast was', async () => {
   await restart();
   await openPage(MEALS);
   await rate();
-  await allSay({ next: 'Warm spiced chickpeas', eaten: 485, of: 1935, points: 132 });
+  await allSay({ next: 'Apple with tahini', eaten: 485, of: 1958, points: 132 });
 });
 
 it('Sunday: all five meals, two of them from the home', async () => {
   await openOn(5);
-  for (const dish of ['Cheese and cucumber plate', 'Yogurt with dates']) await eatAndRate(dish, HOME);
-  for (const dish of ['Baked fish with salad', 'Eggs with greens', 'Carrot sticks with hummus'])
+  for (const dish of ['Cheese and cucumber plate', 'Carrot sticks with hummus']) await eatAndRate(dish, HOME);
+  for (const dish of ['Pasta with tomato sauce', 'Eggs with greens', 'Yogurt with dates'])
     await eatAndRate(dish);
   await allSay({ next: 'Eggs with greens', eaten: 1962, of: 1962, points: 192 });
   const { data } = await ask<Profile>('GET /api/get_profile');
@@ -125,7 +125,7 @@ it('Monday: a swap is refused at first, and so are the calories of the new dish'
   service.fault({ path: '/api/sub/replace_element', status: 500, times: 1 });
   await swapLunch();
   await press('Close');
-  expect(isThere(/Pasta with chicken/)).toBe(true);
+  expect(isThere(/Grilled chicken with rice/)).toBe(true);
   await swapLunch();
   service.fault({ path: '/metric/metric', status: 500, times: 1 });
   await eatAndRate('Lentil stew');
@@ -142,22 +142,22 @@ it('Tuesday and Wednesday: the same meals twice', async () => {
   await press('Save', 0.5);
   await press('Yes, repeat them', 6000);
   await eatAndRate('Tomato on warm bread', HOME);
-  await allSay({ next: 'Carrot sticks with hummus', eaten: 484, of: 1922, points: 216 });
+  await allSay({ next: 'Yogurt with dates', eaten: 484, of: 1935, points: 216 });
 
   await openOn(8);
   await eatAndRate('Tomato on warm bread', HOME);
-  await allSay({ next: 'Carrot sticks with hummus', eaten: 484, of: 1953, points: 233 });
+  await allSay({ next: 'Yogurt with dates', eaten: 484, of: 1930, points: 233 });
 });
 
 it('Thursday: midnight comes while the app is open, and then breakfast', async () => {
   await openOn(9, 23, 50);
   await eatAndRate('Oats with banana', HOME);
-  await allSay({ next: 'Yogurt with dates', eaten: 477, of: 1930, points: 250 });
+  await allSay({ next: 'Warm spiced chickpeas', eaten: 477, of: 1926, points: 250 });
   await openPage(HOME);
   await wait(15 * 60);
   await eatAndRate('Fava beans with bread', HOME);
   // The seventh day with a rated meal brings the points of an extra meal.
-  await allSay({ next: 'Apple with tahini', eaten: 485, of: 1957, points: 284 });
+  await allSay({ next: 'Apple with tahini', eaten: 485, of: 1969, points: 284 });
 });
 
 it('Friday and Saturday: what she buys for the next week is bought when that begins', async () => {
@@ -176,7 +176,7 @@ it('Friday and Saturday: what she buys for the next week is bought when that beg
   await press('Shopping list');
   expect(ticked()).toEqual(BOUGHT);
   await eatAndRate('Cheese and cucumber plate', HOME);
-  await allSay({ next: 'Carrot sticks with hummus', eaten: 486, of: 1937, points: 301 });
+  await allSay({ next: 'Carrot sticks with hummus', eaten: 486, of: 1962, points: 301 });
 });
 
 it('Sunday: in another language breakfast stays eaten', async () => {
@@ -191,7 +191,7 @@ it('Sunday: in another language breakfast stays eaten', async () => {
   await press(/^لغة التطبيق/, 0.5);
   await press('English', 1);
   await restart();
-  await allSay({ next: 'Banana milk', eaten: 485, of: 1951, points: 318 });
+  await allSay({ next: 'Banana milk', eaten: 485, of: 1953, points: 318 });
 });
 
 it('Monday: she signs out and in again', async () => {
@@ -204,21 +204,21 @@ it('Monday: she signs out and in again', async () => {
   await type('E-mail', 'sara@example.com');
   await type('Password', 'trivona1');
   await press('Log in', 5);
-  await allSay({ next: 'Warm spiced chickpeas', eaten: 484, of: 1933, points: 335 });
+  await allSay({ next: 'Yogurt with dates', eaten: 484, of: 1935, points: 335 });
 });
 
 it('Tuesday: another phone has counted before her, on Wednesday nobody has', async () => {
   await openOn(14);
   const timestamp = new Date().toISOString();
   await ask('POST /metric/metric', { metric: ['calories_nut'], value: [500], timestamp });
-  await allSay({ next: 'Vegetable omelette', eaten: 500, of: 1955, points: 335 });
+  await allSay({ next: 'Vegetable omelette', eaten: 500, of: 1936, points: 335 });
   await eatAndRate('Vegetable omelette');
-  await allSay({ next: 'Apple with tahini', eaten: 984, of: 1955, points: 352 });
+  await allSay({ next: 'Carrot sticks with hummus', eaten: 984, of: 1936, points: 352 });
 
   await openOn(14, 23, 55);
   await openPage(MEALS);
   await wait(10 * 60);
-  await allSay({ next: 'Oats with banana', eaten: 0, of: 1904, points: 352 });
+  await allSay({ next: 'Oats with banana', eaten: 0, of: 1922, points: 352 });
 });
 
 it('the last Friday: the service has each day as she has seen it', async () => {

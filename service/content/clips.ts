@@ -41,6 +41,19 @@ const EXERCISES = {
   104: 'inclinePress',
   105: 'treadmill',
   106: 'bike',
+  107: 'superman',
+  108: 'snowAngel',
+  109: 'pronePull',
+  110: 'pikePushUp',
+  111: 'shoulderTaps',
+  112: 'downwardDog',
+  113: 'kneePushUp',
+  114: 'widePushUp',
+  115: 'closePushUp',
+  116: 'floorDip',
+  117: 'legBridge',
+  118: 'goodMorning',
+  119: 'airSquat',
 } as const;
 
 export type MovementName = (typeof EXERCISES)[keyof typeof EXERCISES] | 'stretch';

@@ -24,7 +24,7 @@ class Place:
         self.made.append(rod(colour, radius * self.size / 100, self.at(*start), self.at(*end)))
 
     def mat(self, wide=None):
-        """For movements on the floor. The top of the mat is at height 0. Usually everything is above it."""
+        """For movements on the floor. The top of the mat is at height 0. Without a width, it lies below everything."""
         low, high = self.points.min(0), self.points.max(0)
         middle = (low + high) / 2
         wide, long = wide or max(.66, high[0] - low[0] + .1), max(1.75, high[1] - low[1] + .1)
@@ -32,7 +32,7 @@ class Place:
         self.floor = -.012
 
     def narrow_mat(self):
-        """For arms that reach out above the floor beside the mat."""
+        """A mat under the body only, while the arms reach out beside it."""
         self.mat(.66)
 
     def wall(self):

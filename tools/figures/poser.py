@@ -149,7 +149,7 @@ class Poser:
                 total += np.linalg.norm(joints[0] - floor) - np.linalg.norm(joints[0] - joints[2])
             return total
         low, high = -30.0, 30.0
-        if pose['lean', 'left'] < 0:  # who leans back comes closer to the floor by leaning less forward
+        if pose['lean', 'left'] < 0:  # a body that leans back sinks by leaning further back
             low, high = high, low
         for _ in range(12):
             more = (low + high) / 2

@@ -41,6 +41,18 @@ const EXERCISES = {
   104: 'inclinePress',
   105: 'treadmill',
   106: 'bike',
+  120: 'kettlebellRow',
+  121: 'kettlebellPress',
+  122: 'kettlebellCurl',
+  123: 'barbellRow',
+  124: 'barbellPress',
+  125: 'barbellCurl',
+  126: 'bandRow',
+  127: 'bandPress',
+  128: 'bandCurl',
+  129: 'floorPress',
+  130: 'tricepsExtension',
+  131: 'lateralRaise',
 } as const;
 
 export type MovementName = (typeof EXERCISES)[keyof typeof EXERCISES] | 'stretch';

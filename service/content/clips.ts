@@ -41,10 +41,12 @@ const EXERCISES = {
   104: 'inclinePress',
   105: 'treadmill',
   106: 'bike',
+  132: 'chestStretch',
+  133: 'stretch',
 } as const;
 
-export type MovementName = (typeof EXERCISES)[keyof typeof EXERCISES] | 'stretch';
-export const movementNames: readonly MovementName[] = [...Object.values(EXERCISES), 'stretch'];
+export type MovementName = (typeof EXERCISES)[keyof typeof EXERCISES];
+export const movementNames: readonly MovementName[] = Object.values(EXERCISES);
 
 /** Who shows the exercises. */
 export const TEACHERS = { male: 'omar', female: 'nour' } as const satisfies Record<Gender, string>;

@@ -4,7 +4,7 @@ import { createChoice, isHeld } from '../program/choice';
 import { DAY_TYPES, type DayType, type DayTypeName } from '../program/dayTypes';
 import { exerciseById } from '../program/exercises';
 import { clock, groupsIn, section } from '../program/groups';
-import { type Wishes, wishesOf } from '../program/wishes';
+import { wishesOf } from '../program/wishes';
 import { finishWith, wholeWorkout } from '../program/workout';
 import { type Language, say, type Words } from '../words';
 
@@ -71,13 +71,13 @@ const CATEGORIES: readonly Card[] = [
     movement: 'jumpingJacks',
     subtitle: ['Short and intense', 'قصير وقوي'],
     isNew: true,
-    trains: ['pull', 'Quadriceps', 'Chest'],
+    trains: ['full', 'Quadriceps', 'Chest'],
   },
   {
     title: 'Stretches',
     movement: 'stretch',
     subtitle: ['Loosen up', 'فك عضلاتك'],
-    trains: ['cardioAndCore'],
+    trains: ['pull'],
   },
 ];
 
@@ -102,36 +102,28 @@ const REST = 30;
 type Sections = (card: Card, place: number, language: Language) => PlanSection[];
 
 const dayOf = ({ trains: [like, ...muscles] }: Card): DayType => ({ ...DAY_TYPES[like], muscles });
-const choiceFor = ({ exercises }: Wishes, { warmUp }: DayType, place: number) =>
-  createChoice(exercises, place, warmUp.map(exerciseById));
 
 /** Three exercises in a circuit, in separate sets, or for as many rounds as possible. */
 const muscleSections: Sections = (card, place, language) => {
   const type = dayOf(card);
-  const choice = choiceFor(WITH_DUMBBELLS, type, place);
+  const choice = createChoice(WITH_DUMBBELLS.exercises, place, type.warmUp.map(exerciseById));
   const groups = groupsIn(language);
-  const exercises = type.muscles.flatMap((muscle) => choice.strength(muscle) ?? []);
   const { amount } = amountsFor(WITH_DUMBBELLS, 1);
-  const parts = exercises.map((one) =>
-    choice.part(one, (other) => (isHeld(other) ? amount(other) : '10 reps')),
-  );
+  const exercises = type.muscles.flatMap((muscle) => choice.strength(muscle) ?? []);
+  const parts = (reps: string) =>
+    exercises.map((one) => choice.part(one, (other) => (isHeld(other) ? amount(other) : reps)));
   const ways = [
-    () => [
-      groups.circuit(
-        exercises.map((one) => choice.part(one, amount)),
-        2,
-        REST,
-      ),
-    ],
-    () => parts.map((part) => groups.sets({ ...part, rest: REST }, 2)),
-    () => [groups.amrap(parts, OPEN_ENDED, 0)],
+    () => [groups.circuit(parts('12 reps'), 2, REST)],
+    () => parts('2x10').map((part) => groups.sets({ ...part, rest: REST }, 2)),
+    () => [groups.amrap(parts('10 reps'), OPEN_ENDED, 0)],
   ];
   return wholeWorkout(type, ways[place](), language, 1);
 };
 
 const intenseSections: Sections = (card, place, language) => {
   const type = dayOf(card);
-  const choice = choiceFor(WITHOUT_EQUIPMENT, type, place);
+  // The easy moves before it may come again, faster.
+  const choice = createChoice(WITHOUT_EQUIPMENT.exercises, place, []);
   const ways = [['tabata', 'tabata'], ['emom'], ['amrap']] as const;
   const main = ways[place].map((way) => finishWith(way, OPEN_ENDED, type, choice, language));
   return wholeWorkout(type, main, language, 1);

@@ -1,5 +1,5 @@
 import { isHeld } from './choice';
-import type { Exercise } from './exercises';
+import { type Exercise, needsEquipment } from './exercises';
 import { clock } from './groups';
 import type { Wishes } from './wishes';
 
@@ -7,7 +7,7 @@ import type { Wishes } from './wishes';
 const LARGE = ['Quadriceps', 'Back', 'Chest', 'Hamstrings', 'Glutes'];
 const BY_SIZE = [...LARGE, 'Shoulders', 'Posterior deltoid', 'Triceps', 'Biceps', 'Calves'];
 
-const isLarge = ({ muscles: [muscle] }: Exercise) => LARGE.includes(muscle);
+const isHeavy = (one: Exercise) => LARGE.includes(one.muscles[0]) && needsEquipment(one);
 export const bySize = (a: Exercise, b: Exercise): number =>
   BY_SIZE.indexOf(a.muscles[0]) - BY_SIZE.indexOf(b.muscles[0]);
 
@@ -17,7 +17,7 @@ const REPETITION = 4;
 /** How much of an exercise a set has, and the seconds that it and its rest take. */
 export function amountsFor({ goal, level }: Pick<Wishes, 'goal' | 'level'>, phase: number) {
   const held = 20 + 10 * level + 5 * (phase - 1);
-  const demandOf = (one: Exercise) => (isLarge(one) ? goal.large : goal.small);
+  const demandOf = (one: Exercise) => (isHeavy(one) ? goal.heavy : goal.light);
   return {
     secondsOf: (one: Exercise) => (isHeld(one) ? held : demandOf(one).reps * REPETITION),
     restAfter: (one: Exercise) => demandOf(one).rest,

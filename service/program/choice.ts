@@ -6,7 +6,8 @@ const ALTERNATIVES = 3;
 const mainMuscle = ({ muscles: [muscle] }: Exercise) => muscle;
 export const isHeld = ({ log }: Exercise): boolean => log === 'Time';
 
-const CORE = ['Abs', 'Obliques', 'Lower Back'];
+/** Every workout ends with them if there is time. */
+export const CORE: readonly string[] = ['Abs', 'Obliques', 'Lower Back'];
 export const isCore = (one: Exercise): boolean => CORE.includes(mainMuscle(one));
 
 /**
@@ -20,8 +21,9 @@ export function createChoice(exercises: readonly Exercise[], turn: number, taken
   const narrowed = (from: readonly Exercise[], isBetter: (one: Exercise) => boolean) =>
     from.some(isBetter) ? from.filter(isBetter) : from;
 
+  /** The best two take turns. */
   function take(from: readonly Exercise[], isMainLift = false): Exercise | undefined {
-    const one = from[isMainLift ? 0 : turn % from.length];
+    const one = from[isMainLift ? 0 : turn % Math.min(from.length, 2)];
     if (one) used.add(one);
     return one;
   }
@@ -37,14 +39,10 @@ export function createChoice(exercises: readonly Exercise[], turn: number, taken
       const isFirst = !all.some((one) => used.has(one) && !taken.includes(one));
       return take(narrowed(narrowed(all.filter(isNew), hasNewMove), needsEquipment), isFirst);
     },
-    /** One that can be begun at once, without equipment. If all were taken, one comes again. */
-    light: (muscle: string): Exercise | undefined =>
-      take(
-        narrowed(
-          forMuscle(muscle).filter((one) => !isHeld(one) && !needsEquipment(one)),
-          isNew,
-        ),
-      ),
+    giveBack: (one: Exercise) => void used.delete(one),
+    /** One that can be begun at once, without equipment. With `again` also one that the workout has already. */
+    light: (muscle: string, again: boolean): Exercise | undefined =>
+      take(forMuscle(muscle).filter((one) => !isHeld(one) && !needsEquipment(one) && (again || isNew(one)))),
     cardio(kind: 'fast' | 'steady'): Exercise {
       const all = exercises.filter((one) => one.kind === kind);
       // The program always has some that need no equipment.

@@ -17,6 +17,8 @@ export interface DayType {
   warmUp: readonly number[];
   stretches: readonly number[];
   finish: Finish;
+  /** Half of the time is for walking, running or riding. Other days only have that if there is time left. */
+  hasCardio?: boolean;
 }
 
 const [JACKS, ARM_CIRCLES, HIGH_KNEES, BIRD_DOG, CAT_AND_COW] = [71, 72, 92, 93, 97];
@@ -50,7 +52,7 @@ export const DAY_TYPES = {
   legsAndCore: day(
     ['Legs and core', 'الأرجل والبطن'],
     'squat',
-    'Quadriceps, Hamstrings, Abs, Glutes, Obliques, Quadriceps, Abs, Calves, Hamstrings, Lower Back',
+    'Quadriceps, Hamstrings, Abs, Glutes, Obliques, Quadriceps, Abs, Calves, Quadriceps, Hamstrings',
     LEGS,
     'tabata',
   ),
@@ -68,13 +70,10 @@ export const DAY_TYPES = {
     BACK,
     'amrap',
   ),
-  cardioAndCore: day(
-    ['Cardio and core', 'الكارديو والبطن'],
-    'run',
-    'Abs, Obliques, Lower Back, Abs',
-    CORE,
-    'tabata',
-  ),
+  cardioAndCore: {
+    ...day(['Cardio and core', 'الكارديو والبطن'], 'run', 'Abs, Obliques, Lower Back, Abs', CORE, 'tabata'),
+    hasCardio: true,
+  },
   upper: day(
     ['Upper body', 'الجزء العلوي'],
     'press',
@@ -85,7 +84,7 @@ export const DAY_TYPES = {
   lower: day(
     ['Lower body', 'الجزء السفلي'],
     'lunge',
-    'Quadriceps, Hamstrings, Glutes, Calves, Quadriceps, Hamstrings, Quadriceps',
+    'Quadriceps, Hamstrings, Glutes, Calves, Quadriceps, Quadriceps, Hamstrings',
     LEGS,
     'tabata',
   ),
@@ -106,7 +105,7 @@ export const DAY_TYPES = {
   legs: day(
     ['Legs', 'الأرجل'],
     'squat',
-    'Quadriceps, Hamstrings, Glutes, Calves, Quadriceps, Hamstrings, Quadriceps',
+    'Quadriceps, Hamstrings, Glutes, Calves, Quadriceps, Quadriceps, Hamstrings',
     LEGS,
     'tabata',
   ),
@@ -127,7 +126,7 @@ export const DAY_TYPES = {
   legsAndCalves: day(
     ['Legs and calves', 'الأرجل والسمانة'],
     'squat',
-    'Quadriceps, Hamstrings, Calves, Glutes, Quadriceps, Hamstrings, Quadriceps',
+    'Quadriceps, Hamstrings, Calves, Glutes, Quadriceps, Quadriceps, Hamstrings',
     LEGS,
     'tabata',
   ),
@@ -161,7 +160,7 @@ export const DAY_TYPES = {
     LEGS,
     'tabata',
   ),
-} as const satisfies Record<string, DayType>;
+} satisfies Record<string, DayType>;
 
 export type DayTypeName = keyof typeof DAY_TYPES;
 

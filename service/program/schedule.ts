@@ -5,7 +5,7 @@ import { type Language, say, type Words } from '../words';
 import { DAY_TYPES, type DayType, weekOf } from './dayTypes';
 import { PHASE_WEEKS, PHASES } from './phases';
 import { DEFAULT_DAYS } from './program';
-import { styleOf, wishesOf } from './wishes';
+import { wishesOf } from './wishes';
 import { createDemo, createWorkout } from './workout';
 
 export const WEEKS = 12;
@@ -48,9 +48,8 @@ function createEntry(account: Account, week: number, day: number, language: Lang
   const { title, description } = PHASES[phase - 1];
   const days = trainingDays(account, week);
   const nth = days.indexOf(day);
-  const { info } = account.user;
-  const wishes = wishesOf(info);
-  const types = weekOf(styleOf(info, wishes), days.length, week);
+  const wishes = wishesOf(account.user.info);
+  const types = weekOf(wishes.style, days.length, week);
   const type = DAY_TYPES[types[nth]] as DayType | undefined;
   const name = say(type?.name ?? REST_DAY, language);
   const entry = {

@@ -5,22 +5,21 @@ import { AT_HAND, EXERCISES, type Exercise, needsEquipment } from './exercises';
 
 /** What a goal asks of each set. Rests are in seconds. */
 export interface Goal {
-  /** For the large muscles: legs, chest and back. */
-  large: { reps: number; rest: number };
-  small: { reps: number; rest: number };
-  /** Short workouts need all their time for the sets. */
-  skipsFinishIfShort?: boolean;
+  /** With weights, for the large muscles: legs, chest and back. */
+  heavy: { reps: number; rest: number };
+  light: { reps: number; rest: number };
+  buildsMuscle?: boolean;
 }
 
-const LOSING_FAT: Goal = { large: { reps: 12, rest: 45 }, small: { reps: 15, rest: 45 } };
+const LOSING_FAT: Goal = { heavy: { reps: 12, rest: 45 }, light: { reps: 15, rest: 45 } };
 const GOALS: Record<string, Goal> = {
   'Losing Fat': LOSING_FAT,
   'Build Muscle': {
-    large: { reps: 10, rest: 90 },
-    small: { reps: 12, rest: 75 },
-    skipsFinishIfShort: true,
+    heavy: { reps: 10, rest: 90 },
+    light: { reps: 12, rest: 60 },
+    buildsMuscle: true,
   },
-  Performance: { large: { reps: 12, rest: 60 }, small: { reps: 12, rest: 45 } },
+  Performance: { heavy: { reps: 12, rest: 60 }, light: { reps: 12, rest: 45 } },
 };
 
 /** What a workout is built from. */
@@ -33,20 +32,24 @@ export interface Wishes {
   duration: Duration;
   /** Supersets in place of separate sets. */
   isBackToBack: boolean;
+  /** The training style, if it isn't the main program. */
+  style?: string;
 }
 
-export const exercisesFor = (level: number, tools: readonly string[] | 'all'): Exercise[] =>
+const exercisesFor = (level: number, tools: readonly string[] | 'all'): Exercise[] =>
   EXERCISES.filter(
     (one) =>
       one.level <= level &&
       (tools === 'all' || one.tools.every((tool) => AT_HAND.includes(tool) || tools.includes(tool))),
   );
 
-export function wishesOf(info: UserInfo): Wishes {
+export function wishesOf({ workout_presets: [style] = [], ...info }: UserInfo): Wishes {
   const level = normalizeUserLevel(info.level, false);
+  // A gym has everything, whatever the user has at home.
+  const exercises = exercisesFor(level, info.place === 'gym' ? 'all' : (info.tools ?? []));
+  const hasWeights = exercises.some((one) => one.kind === 'strength' && needsEquipment(one));
   return {
-    // A gym has everything, whatever the user has at home.
-    exercises: exercisesFor(level, info.place === 'gym' ? 'all' : (info.tools ?? [])),
+    exercises,
     level,
     goal: GOALS[[info.goal].flat()[0] ?? ''] ?? LOSING_FAT,
     duration:
@@ -54,9 +57,6 @@ export function wishesOf(info: UserInfo): Wishes {
       durationOf(info.training_target) ??
       'medium',
     isBackToBack: info.modes?.includes('high_intensity') ?? false,
+    style: hasWeights ? style : undefined,
   };
 }
-
-/** The training style, if it isn't the main program. All of them need weights. */
-export const styleOf = ({ workout_presets: [style] = [] }: UserInfo, { exercises }: Wishes) =>
-  exercises.some((one) => one.kind === 'strength' && needsEquipment(one)) ? style : undefined;

@@ -2,7 +2,7 @@ import { type ExerciseGroup, type PlanSection, SECTION_IDS } from '../../src/api
 import type { Duration } from '../../src/helpers/trainingTargets';
 import type { Language } from '../words';
 import { amountsFor, bySize } from './amounts';
-import { type Choice, createChoice, isCore } from './choice';
+import { type Choice, CORE, createChoice, isCore } from './choice';
 import type { DayType, Finish } from './dayTypes';
 import { type Exercise, exerciseById } from './exercises';
 import { clock, groupsIn, type Part, section } from './groups';
@@ -14,8 +14,8 @@ import type { Wishes } from './wishes';
  */
 const MINUTES: Record<Duration, readonly [first: number, last: number]> = {
   short: [28, 38],
-  medium: [44, 58],
-  long: [65, 87],
+  medium: [45, 58],
+  long: [66, 87],
 };
 /** The steps from the first of these minutes to the last: three levels and two phases. */
 const STEPS = 5;
@@ -26,9 +26,8 @@ const TABATA = 4;
 /** Minutes. It isn't worth beginning with less. */
 const SHORTEST_CARDIO = 5;
 
-/** Sets of each exercise; one more if there is time. */
+/** Of each exercise, at least. */
 const SETS = 3;
-const MOST_SETS = 4;
 
 /** Seconds. */
 const WARM_UP = 30;
@@ -38,8 +37,6 @@ const FINISH_REST = 60;
 
 /** Jumping jacks and a plank. */
 const DEMO = [71, 81];
-
-const CORE = ['Abs', 'Obliques', 'Lower Back', 'Abs'];
 
 /** Puts the main part between the easy moves and the stretches of its day. */
 export function wholeWorkout(
@@ -58,14 +55,15 @@ export function wholeWorkout(
   ];
 }
 
-/** Two exercises without equipment for the muscles of the day, and one that gets the heart going. */
+/** Two exercises without equipment, if possible new ones for the muscles of the day, and one that gets the heart going. */
 function lightParts({ muscles }: DayType, choice: Choice): Part[] {
-  const own: Exercise[] = [];
-  for (const muscle of new Set(muscles)) {
-    const one = own.length < 2 && choice.light(muscle);
-    if (one) own.push(one);
-  }
-  return [...own, choice.cardio('fast')].map((one) =>
+  const chosen: Exercise[] = [];
+  for (const again of [false, true])
+    for (const muscle of new Set([...muscles, ...CORE])) {
+      const one = chosen.length < 2 && choice.light(muscle, again);
+      if (one) chosen.push(one);
+    }
+  return [...chosen, choice.cardio('fast')].map((one) =>
     choice.part(one, ({ kind }) => (kind === 'fast' ? '20 reps' : '10 reps')),
   );
 }
@@ -117,12 +115,13 @@ function blocksFor({ wishes, phase, language }: WorkoutPlan, choice: Choice) {
   });
   /** A smaller muscle works while a larger one rests. */
   const supersets = (lifts: readonly Exercise[]) => {
-    const half = Math.ceil(lifts.length / 2);
-    return lifts
-      .slice(0, half)
-      .map((one, i) =>
-        lifts[half + i] ? together('superset', [one, lifts[half + i]], restAfter(one)) : alone(one),
-      );
+    const half = Math.floor(lifts.length / 2);
+    return [
+      ...lifts
+        .slice(0, half)
+        .map((one, i) => together('superset', [one, lifts[half + i]], wishes.goal.heavy.rest)),
+      ...lifts.slice(2 * half).map(alone),
+    ];
   };
 
   return (exercises: readonly Exercise[]): Block[] => {
@@ -139,47 +138,65 @@ function blocksFor({ wishes, phase, language }: WorkoutPlan, choice: Choice) {
 function chooseFor(seconds: number, { type, wishes, phase }: WorkoutPlan, choice: Choice): Exercise[] {
   const { secondsOf, restAfter } = amountsFor(wishes, phase);
   const restOf = (one: Exercise) =>
-    isCore(one) ? CORE_REST / 2 : restAfter(one) / (wishes.isBackToBack ? 2 : 1);
+    isCore(one) ? CORE_REST / 2 : wishes.isBackToBack ? wishes.goal.heavy.rest / 2 : restAfter(one);
   const chosen: Exercise[] = [];
   let left = seconds;
   for (const muscle of [...type.muscles, ...CORE]) {
     const one = choice.strength(muscle);
     if (!one) continue;
     left -= SETS * (secondsOf(one) + restOf(one));
-    if (left < 0) break;
+    if (left < 0) {
+      choice.giveBack(one);
+      break;
+    }
     chosen.push(one);
   }
   return chosen;
 }
 
-/** Adds sets from the first exercise on while there is time. Returns the seconds that are left, too. */
+/** Adds sets, from the first exercise on, while there is time. Tells how many seconds are left in the end. */
 function fill(blocks: readonly Block[], seconds: number) {
+  const sets = blocks.map(() => SETS);
   let left = seconds - blocks.reduce((sum, block) => sum + SETS * block.seconds, 0);
-  const groups = blocks.map(({ seconds: more, inSets }) => {
-    const hasMore = more <= left;
-    if (hasMore) left -= more;
-    return inSets(hasMore ? MOST_SETS : SETS);
-  });
-  return { groups, left };
+  const addOne = () => {
+    for (const [i, block] of blocks.entries())
+      if (block.seconds <= left) {
+        sets[i] += 1;
+        left -= block.seconds;
+      }
+  };
+  addOne();
+  if (left < SHORTEST_CARDIO * 60) addOne();
+  return { groups: blocks.map((block, i) => block.inSets(sets[i])), left };
+}
+
+/** Minutes of the part that gets the heart going. Who builds muscle needs the time for sets. */
+function finishMinutes({ finish }: DayType, { duration, goal, style }: Wishes): number {
+  if (goal.buildsMuscle && (style || duration === 'short')) return 0;
+  if (finish === 'tabata') return TABATA;
+  return goal.buildsMuscle ? FINISH.short : FINISH[duration];
 }
 
 /** A workout of the program: sets, then something for the heart, and cardio for whatever time is left. */
 export function createWorkout(plan: WorkoutPlan): PlanSection[] {
   const { type, wishes, phase, repeat, language } = plan;
-  const { duration, level, goal } = wishes;
+  const { duration, level } = wishes;
   const choice = createChoice(wishes.exercises, phase - 1 + repeat, type.warmUp.map(exerciseById));
 
+  const finish = finishMinutes(type, wishes);
   const [first, last] = MINUTES[duration];
-  const minutes = first + ((last - first) * (level - 1 + phase - 1)) / STEPS;
-  const hasFinish = !(duration === 'short' && goal.skipsFinishIfShort);
-  const finish = type.finish === 'tabata' ? TABATA : FINISH[duration];
-  const around = 2 * WARM_UP * type.warmUp.length + STRETCH * type.stretches.length;
-  const seconds = (minutes - (hasFinish ? finish : 0)) * 60 - around;
+  const secondsIn = (steps: number) =>
+    (first + ((last - first) * steps) / STEPS - finish) * 60 -
+    2 * WARM_UP * type.warmUp.length -
+    STRETCH * type.stretches.length;
 
-  const exercises = chooseFor(seconds, plan, choice);
-  const end = hasFinish ? [finishWith(type.finish, finish, type, choice, language)] : [];
-  const { groups, left } = fill(blocksFor(plan, choice)(exercises), seconds);
-  const cardio = Math.floor(left / 60);
+  // Each level has more exercises, each phase more sets of them.
+  const forSets = type.hasCardio ? 1 / 2 : 1;
+  const exercises = chooseFor(secondsIn(level - 1) * forSets, plan, choice);
+  const end = finish ? [finishWith(type.finish, finish, type, choice, language)] : [];
+  const seconds = secondsIn(level - 1 + phase - 1);
+  const { groups, left } = fill(blocksFor(plan, choice)(exercises), seconds * forSets);
+  const cardio = Math.floor((left + seconds * (1 - forSets)) / 60);
   if (cardio >= SHORTEST_CARDIO)
     end.push(groupsIn(language).once([choice.part(choice.cardio('steady'), () => clock(cardio * 60))]));
   return wholeWorkout(type, [...groups, ...end], language);

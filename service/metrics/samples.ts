@@ -1,11 +1,14 @@
 import { SECTION_IDS, type SetRecord } from '../../src/api/records';
 import type { Account } from '../accounts/account';
 import { addDays, localDay, momentOf } from '../accounts/days';
+import { isHeavy } from '../program/amounts';
+import { exerciseById } from '../program/exercises';
 import { createWorkouts } from '../program/schedule';
 import type { Reading } from './readings';
 
 /** Kilograms: of the first time, and what each further one adds. */
-const [FIRST_WEIGHT, MORE] = [10, 2.5];
+const HEAVY = [12, 2] as const;
+const LIGHT = [3, 0.5] as const;
 
 /** The days that the sample user has already done, the last one yesterday. `on` is the local day. */
 export const doneDays = ({ program, user }: Account) =>
@@ -61,13 +64,14 @@ export function createSampleSets(account: Account): SetRecord[] {
       if (typeof element !== 'object' || !element?.weights) return [];
       const { id } = element;
       const before = times.get(id) ?? 0;
+      const [first, more] = isHeavy(exerciseById(id)) ? HEAVY : LIGHT;
       times.set(id, before + 1);
       return [1, 2, 3].map((number) => ({
         signature: `${account.user.id}-${account.program.subId}-${w}-${d}-${id}-${SECTION_IDS.main}-${on.slice(2).replaceAll('-', '')}${number}`,
         set_number: number,
         set_type: 'weight',
         set_count: /(\d+)( reps)?$/.exec(gran ?? '')?.[1],
-        set_weight: String(FIRST_WEIGHT + before * MORE),
+        set_weight: String(first + before * more),
         element_id: id,
         createdAt: at,
       }));

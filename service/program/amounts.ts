@@ -7,7 +7,8 @@ import type { Wishes } from './wishes';
 const LARGE = ['Quadriceps', 'Back', 'Chest', 'Hamstrings', 'Glutes'];
 const BY_SIZE = [...LARGE, 'Shoulders', 'Posterior deltoid', 'Triceps', 'Biceps', 'Calves'];
 
-const isHeavy = (one: Exercise) => LARGE.includes(one.muscles[0]) && needsEquipment(one);
+/** Trained with weights that a beginner can raise by kilos. */
+export const isHeavy = (one: Exercise) => LARGE.includes(one.muscles[0]) && needsEquipment(one);
 export const bySize = (a: Exercise, b: Exercise): number =>
   BY_SIZE.indexOf(a.muscles[0]) - BY_SIZE.indexOf(b.muscles[0]);
 

@@ -87,7 +87,7 @@ function createDemoDay(account: Account, language: Language): ScheduleEntry {
     id: 0,
     day: 1,
     title: say(['Demo workout', 'تمرين تجريبي'], language),
-    sections: createDemo(language),
+    sections: createDemo(wishesOf(account.user.info), language),
   };
 }
 

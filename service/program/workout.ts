@@ -203,8 +203,8 @@ export function createWorkout(plan: WorkoutPlan): PlanSection[] {
 }
 
 /** Two steps of 20 seconds: the app promises new members that their first workout takes 40. */
-export const createDemo = (language: Language): PlanSection[] => [
-  section(SECTION_IDS.main, 'التمرين الرئيسي', [
-    groupsIn(language).once(DEMO.map((id) => ({ exercise: exerciseById(id), amount: '00:20' }))),
-  ]),
-];
+export function createDemo({ exercises }: Wishes, language: Language): PlanSection[] {
+  const choice = createChoice(exercises, 0, []);
+  const parts = DEMO.map((id) => choice.part(exerciseById(id), () => '00:20'));
+  return [section(SECTION_IDS.main, 'التمرين الرئيسي', [groupsIn(language).once(parts)])];
+}

@@ -18,7 +18,7 @@ async function swapFor(exercise: string, option: RegExp): Promise<void> {
 
 test('a swap in an AMRAP lasts as long as its workout, whatever else is swapped for good', async () => {
   newPhone(new Date(2027, 0, 5, 18));
-  await ask('PATCH /api/user/info', { info: { place: 'gym' } });
+  await ask('PATCH /api/user/info', { info: { place: 'gym', modes: ['high_intensity'] } });
   await startApp();
   await press('Workouts');
   await press(/^Up next/, 2);

@@ -72,7 +72,7 @@ const isExercise = () => names().some((name) => name.startsWith('Log your sets')
 
 /** Goes on in the player until the exercise with this number has begun. There are rests in between. */
 const play = (exercise: number) => async () => {
-  if (!isInPlayer()) await press(/^Quad stretch/);
+  if (!isInPlayer()) await press(/^Jumping jacks/);
   for (let count = 1; count < exercise; ) {
     await goOn();
     if (isExercise()) count += 1;

@@ -123,7 +123,9 @@ export const EXERCISES: readonly Exercise[] = [
   exercise(82, 'Side plank', 'بلانك جانبي', 'Time', 'Obliques, Abs', MAT, { level: 2 }),
   exercise(93, 'Bird dog', 'مد الذراع والرجل', 'reps', 'Lower Back, Glutes', MAT),
 
-  exercise(71, 'Jumping jacks', 'القفز مع فتح الذراعين', 'none', 'Calves, Shoulders', BODY, { kind: 'fast' }),
+  exercise(71, 'Jumping jacks', 'القفز مع فتح الذراعين', 'none', 'Quadriceps, Calves, Shoulders', BODY, {
+    kind: 'fast',
+  }),
   exercise(92, 'High knees', 'رفع الركبتين', 'reps', 'Quadriceps, Abs', BODY, { kind: 'fast' }),
   exercise(88, 'Mountain climber', 'متسلق الجبال', 'reps', 'Abs, Shoulders', BODY, {
     kind: 'fast',

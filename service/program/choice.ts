@@ -36,8 +36,11 @@ export function createChoice(exercises: readonly Exercise[], turn: number, taken
     strength(muscle: string): Exercise | undefined {
       // Holds are counted in rounds, which only the groups of the core have.
       const all = forMuscle(muscle).filter((one) => isCore(one) || !isHeld(one));
-      const isFirst = !all.some((one) => used.has(one) && !taken.includes(one));
-      return take(narrowed(narrowed(all.filter(isNew), hasNewMove), needsEquipment), isFirst);
+      const before = all.filter((one) => used.has(one) && !taken.includes(one)).length;
+      const left = all.filter(isNew);
+      // A second exercise may be the first one's move with other equipment or hands, a third one may not.
+      const fresh = before < 2 ? narrowed(left, hasNewMove) : left.filter(hasNewMove);
+      return take(narrowed(fresh, needsEquipment), before === 0);
     },
     giveBack: (one: Exercise) => void used.delete(one),
     /** One that can be begun at once, without equipment. With `again` also one that the workout has already. */

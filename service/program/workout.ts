@@ -55,14 +55,19 @@ export function wholeWorkout(
   ];
 }
 
-/** Two exercises without equipment, if possible new ones for the muscles of the day, and one that gets the heart going. */
+/** Two exercises without equipment for the muscles of the day, if possible new ones, and one that gets the heart going. */
 function lightParts({ muscles }: DayType, choice: Choice): Part[] {
-  const chosen: Exercise[] = [];
-  for (const again of [false, true])
-    for (const muscle of new Set([...muscles, ...CORE])) {
-      const one = chosen.length < 2 && choice.light(muscle, again);
-      if (one) chosen.push(one);
+  const chosen = new Set<Exercise>();
+  const add = (from: Iterable<string>, again: boolean) => {
+    for (const muscle of from) {
+      const one = chosen.size < 2 && choice.light(muscle, again);
+      if (one) chosen.add(one);
     }
+  };
+  const own = new Set(muscles);
+  add(own, false);
+  add(own, true);
+  add(CORE, false);
   return [...chosen, choice.cardio('fast')].map((one) =>
     choice.part(one, ({ kind }) => (kind === 'fast' ? '20 reps' : '10 reps')),
   );
@@ -135,8 +140,8 @@ function blocksFor({ wishes, phase, language }: WorkoutPlan, choice: Choice) {
 }
 
 /** The most important exercises, as many as there is time for. */
-function chooseFor(seconds: number, { type, wishes, phase }: WorkoutPlan, choice: Choice): Exercise[] {
-  const { secondsOf, restAfter } = amountsFor(wishes, phase);
+function chooseFor(seconds: number, { type, wishes }: WorkoutPlan, choice: Choice): Exercise[] {
+  const { secondsOf, restAfter } = amountsFor(wishes, 1);
   const restOf = (one: Exercise) =>
     isCore(one) ? CORE_REST / 2 : wishes.isBackToBack ? wishes.goal.heavy.rest / 2 : restAfter(one);
   const chosen: Exercise[] = [];
@@ -155,18 +160,18 @@ function chooseFor(seconds: number, { type, wishes, phase }: WorkoutPlan, choice
 }
 
 /** Adds sets, from the first exercise on, while there is time. Tells how many seconds are left in the end. */
-function fill(blocks: readonly Block[], seconds: number) {
+function fill(blocks: readonly Block[], seconds: number, buildsMuscle = false) {
   const sets = blocks.map(() => SETS);
   let left = seconds - blocks.reduce((sum, block) => sum + SETS * block.seconds, 0);
   const addOne = () => {
-    for (const [i, block] of blocks.entries())
-      if (block.seconds <= left) {
-        sets[i] += 1;
-        left -= block.seconds;
-      }
+    for (const [i, block] of blocks.entries()) {
+      if (block.seconds > left) return;
+      sets[i] += 1;
+      left -= block.seconds;
+    }
   };
   addOne();
-  if (left < SHORTEST_CARDIO * 60) addOne();
+  if (buildsMuscle || left < SHORTEST_CARDIO * 60) addOne();
   return { groups: blocks.map((block, i) => block.inSets(sets[i])), left };
 }
 
@@ -180,7 +185,7 @@ function finishMinutes({ finish }: DayType, { duration, goal, style }: Wishes): 
 /** A workout of the program: sets, then something for the heart, and cardio for whatever time is left. */
 export function createWorkout(plan: WorkoutPlan): PlanSection[] {
   const { type, wishes, phase, repeat, language } = plan;
-  const { duration, level } = wishes;
+  const { duration, level, goal } = wishes;
   const choice = createChoice(wishes.exercises, phase - 1 + repeat, type.warmUp.map(exerciseById));
 
   const finish = finishMinutes(type, wishes);
@@ -195,7 +200,7 @@ export function createWorkout(plan: WorkoutPlan): PlanSection[] {
   const exercises = chooseFor(secondsIn(level - 1) * forSets, plan, choice);
   const end = finish ? [finishWith(type.finish, finish, type, choice, language)] : [];
   const seconds = secondsIn(level - 1 + phase - 1);
-  const { groups, left } = fill(blocksFor(plan, choice)(exercises), seconds * forSets);
+  const { groups, left } = fill(blocksFor(plan, choice)(exercises), seconds * forSets, goal.buildsMuscle);
   const cardio = Math.floor((left + seconds * (1 - forSets)) / 60);
   if (cardio >= SHORTEST_CARDIO)
     end.push(groupsIn(language).once([choice.part(choice.cardio('steady'), () => clock(cardio * 60))]));

@@ -11,7 +11,7 @@ import { openOnline, press, service, wait } from '../widgets/screen/testing';
 
 jest.mock('../platform/Video', () => ({ Video: 'Video' }));
 
-/** A superset of two exercises in four rounds, each followed by a rest: the day's steps 6 to 17. */
+/** A superset of two exercises in three rounds, each followed by a rest: the day's steps 6 to 14. */
 const [BENCH_PRESS, TRICEPS] = ['بنش برس', 'فرد التراي خلف الرأس'];
 const FLOOR_PRESS = 'ضغط الصدر على الأرض';
 
@@ -78,11 +78,11 @@ it('a swap in the player holds in its next round, in the overview, in the next v
 
   // The exercise that was left goes on in its second round, the other one starts from the first.
   await press(FLOOR_PRESS, 1500);
-  sees('2 of 4 sets');
+  sees('2 of 3 sets');
   sees(FLOOR_PRESS);
   await leave();
   await press(TRICEPS, 1500);
-  sees('1 of 4 sets');
+  sees('1 of 3 sets');
   await leave();
   back();
   await wait(1000);

@@ -6,6 +6,7 @@ import type {
   User,
   UserInfo,
 } from '../../src/api/records';
+import { needOf } from '../meals/need';
 import { localDay } from './days';
 
 export type Membership = 'free' | 'lite' | 'member';
@@ -55,6 +56,21 @@ export interface NewAccount {
   createdAt?: string;
 }
 
+/** The service works these fields out itself: call this after each change of a profile. */
+function withNeed(info: UserInfo): UserInfo {
+  const {
+    resting: bmr,
+    target: weight_target,
+    byTarget: calories_schema,
+    calories: calories_target,
+  } = needOf(info);
+  return Object.assign(info, {
+    weight_target,
+    calories: { bmr, calories_target, calories_schema },
+    calories_target,
+  });
+}
+
 export const createAccount = ({ id, email, password, identities, info, ...more }: NewAccount): Account => ({
   token: `T${id}`,
   user: {
@@ -66,12 +82,12 @@ export const createAccount = ({ id, email, password, identities, info, ...more }
     public_key: `PK${id}`,
     hashed_email_address: '',
     hashed_phone_number: '',
-    info: {
+    info: withNeed({
       profile_pic: 'profiles/profile_default.jpg',
       progressImages: [],
       notification_system: {},
       ...info,
-    },
+    }),
   },
   password,
   identities,
@@ -103,4 +119,5 @@ export function updateInfo({ user }: Account, changes: UserInfo): void {
     isBodyNew && { last_info_update: now },
     isWeightNew && { s_last_weight_update: now },
   );
+  withNeed(user.info);
 }

@@ -39,12 +39,6 @@ const answers = (): UserInfo => ({
   training_target: 'تمارين من 41-60 دقيقة',
   modes: ['low_intensity'],
   workout_presets: [],
-  calories: {
-    bmr: 1500,
-    calories_target: 1800,
-    calories_schema: { slow_loss: 1700, loss: 1500, gain: 2200, estamina: 1900 },
-  },
-  calories_target: 1800,
   meals_style_pref: 'all',
   meal_program_type: 'diverse',
   answer_nut_system: true,

@@ -4,7 +4,7 @@ import { bodyOf, keeper, languageOf, type Routes } from '../app';
 import { createMealPlan, createRecipe, createSupplements } from './plan';
 import { createQuestions } from './questions';
 import { RECIPES } from './recipes';
-import { fixThisWeek, releaseThisWeek, suits, wishesOf } from './wishes';
+import { releaseThisWeek, suits, wishesOf } from './wishes';
 
 /** Number of days with a rated meal that earn a streak. */
 const STREAK_DAYS = 7;
@@ -12,12 +12,8 @@ const STREAK_DAYS = 7;
 const ratedDaysOf = keeper('ratedDays', (_: Account) => new Set<string>());
 
 export const mealRoutes: Routes = (app, { signedIn, settings }) => {
-  app.get('/api/nut_program', signedIn, (c) => c.json(createMealPlan(c.var.account, languageOf(c))));
-
-  app.get('/api/nut_program_refresh', signedIn, (c) => {
-    fixThisWeek(c.var.account);
-    return c.json(createMealPlan(c.var.account, languageOf(c)));
-  });
+  for (const path of ['/api/nut_program', '/api/nut_program_refresh'])
+    app.get(path, signedIn, (c) => c.json(createMealPlan(c.var.account, languageOf(c))));
 
   app.get('/api/nut_program_nw', signedIn, (c) => c.json(createMealPlan(c.var.account, languageOf(c), 1)));
 

@@ -68,7 +68,8 @@ class Poser:
                 kept['lean'] = more
             pose = leaning(pose, more)
         if movement.get('holds') or movement.get('grasp'):
-            pose = {**pose, ('grip', 'left'): 1, ('grip', 'right'): 1}
+            closed = ['right'] if movement.get('holds') == 'right_kettlebell' else SIDES
+            pose = {**pose, **{('grip', side): 1 for side in closed}}
         hold, planted = movement.get('hold', 'feet'), 'feet' in movement.get('planted', ['feet'])
         st = Stance(self.s)
         self.trunk(st, {n: v for (n, side), v in pose.items() if side == 'left'})

@@ -66,7 +66,7 @@ class Scene:
         self.figure.show(stance)
         spots = [self.figure.outline(stance, self.movement.get('crop'))]
         if self.held:
-            self.held.follow(self.figure.grips(stance))
+            self.held.follow(self.figure.grips(stance), self.figure.arches(stance))
             spots.append(self.held.corners())
         if self.place and self.place.moving:
             balls = {name: self.figure.spot(stance.place(f'toe3-1.{key}')) for name, (key, _) in SIDES.items()}

@@ -29,7 +29,29 @@ const signIn = (info: UserInfo = {}) =>
     appState: { ac: 'T', user: { id: USER, info: { name: 'Sara', goal: ['Losing Fat'], ...info } } },
   });
 
-const open = async (script = trainer.trainer_script): Promise<Chat> => {
+const steps = (...models: number[]): ScriptStep[] =>
+  models.map((model, place) => ({ model, message: `${place}`, summary: `${place}` }));
+
+const ABOUT_MEALS = [
+  ASKS.NutritionLevel,
+  ASKS.mealProgramType,
+  ASKS.FoodType,
+  ASKS.ExcludeItems,
+  ASKS.MealsType,
+  ASKS.MealsCount,
+  ASKS.MealOptions,
+  ASKS.MealsRate,
+  ASKS.breakfastIngredients,
+  ASKS.launchIngredients,
+  ASKS.dinnerIngredients,
+];
+
+/** The service's own script asks nothing about meals. Others may: then those questions come last. */
+const SCRIPT = (trainer.trainer_script ?? []).flatMap((step) =>
+  step.model === ASKS.StartProgram ? [...steps(...ABOUT_MEALS), step] : step,
+);
+
+const open = async (script = SCRIPT): Promise<Chat> => {
   const chat = createChat({ ...trainer, trainer_script: script } as TrainerProfile);
   await chat.open();
   return chat;
@@ -58,9 +80,6 @@ function answerUntil(chat: Chat, model: number): number[] {
   }
   return on;
 }
-
-const steps = (...models: number[]): ScriptStep[] =>
-  models.map((model, place) => ({ model, message: `${place}`, summary: `${place}` }));
 
 beforeEach(async () => {
   signIn();

@@ -66,10 +66,12 @@ const EXERCISES = {
   129: 'floorPress',
   130: 'tricepsExtension',
   131: 'lateralRaise',
+  132: 'chestStretch',
+  133: 'stretch',
 } as const;
 
-export type MovementName = (typeof EXERCISES)[keyof typeof EXERCISES] | 'stretch';
-export const movementNames: readonly MovementName[] = [...Object.values(EXERCISES), 'stretch'];
+export type MovementName = (typeof EXERCISES)[keyof typeof EXERCISES];
+export const movementNames: readonly MovementName[] = Object.values(EXERCISES);
 
 /** Who shows the exercises. */
 export const TEACHERS = { male: 'omar', female: 'nour' } as const satisfies Record<Gender, string>;

@@ -197,6 +197,40 @@ describe('by the account of another service', () => {
   });
 });
 
+describe('in a browser, an answer from a page that was left open', () => {
+  let answer = (_id: string) => {};
+  beforeEach(async () => {
+    jest.replaceProperty(device, 'isBrowser', true);
+    const signIn = () =>
+      new Promise<{ user: { id: string } }>((resolve) => {
+        answer = (id) => resolve({ user: { id } });
+      });
+    connect({ google: { signIn } });
+    await open('Login', {}, PLAIN);
+    await press('الدخول باستخدام Google');
+  });
+  afterEach(() => jest.restoreAllMocks());
+
+  it('replaces no other sign-in', async () => {
+    await press(BY_EMAIL, 1000);
+    await type(EMAIL, 'free@example.com');
+    await type(PASSWORD, 'trivona1');
+    await press('دخول');
+    const { id } = State.getUser();
+    answer('sara');
+    await wait();
+    expect(id).toBeTruthy();
+    expect(State.getUser().id).toBe(id);
+  });
+
+  it('signs nobody in on another screen', async () => {
+    await press('رجوع');
+    answer('sara');
+    await wait();
+    expect(sent()).toEqual([]);
+  });
+});
+
 describe('a guest who is signed in already', () => {
   const user = { id: 211, info: { gender: 'female', reg_method: 'guest', already_registered: true } };
 

@@ -39,7 +39,7 @@ async function ask<Account>(
 ): Promise<void> {
   // Browsers don't tell when the user closes the company's page, so their screen has to stay free.
   const isBusy = !device.isBrowser;
-  if (isBusy) root.dispatch({ type: 'Busy' });
+  root.dispatch(isBusy ? { type: 'Busy' } : refresh());
   // The user may leave the screen, or sign in by other means, and answer the company's page much later.
   const stillCounts = rememberAttempt();
   let end: () => void;

@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { device } from '../../../platform/device';
 import { SignInFailure } from '../../../platform/signInFailure';
 import { connect, kits } from '../../../services/kits';
+import { error } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
 import { connectionChanged } from '../../../store/slices/network';
@@ -197,7 +198,7 @@ describe('by the account of another service', () => {
   });
 });
 
-describe('in a browser, an answer from a page that was left open', () => {
+describe("in a browser, while a company's page is open", () => {
   let answer = (_id: string) => {};
   beforeEach(async () => {
     jest.replaceProperty(device, 'isBrowser', true);
@@ -211,7 +212,7 @@ describe('in a browser, an answer from a page that was left open', () => {
   });
   afterEach(() => jest.restoreAllMocks());
 
-  it('replaces no other sign-in', async () => {
+  it('its late answer replaces no other sign-in', async () => {
     await press(BY_EMAIL, 1000);
     await type(EMAIL, 'free@example.com');
     await type(PASSWORD, 'trivona1');
@@ -223,7 +224,13 @@ describe('in a browser, an answer from a page that was left open', () => {
     expect(State.getUser().id).toBe(id);
   });
 
-  it('signs nobody in on another screen', async () => {
+  it('a new press takes away the last failure', async () => {
+    root.dispatch(error('failed'));
+    await press('الدخول باستخدام Google');
+    expect(screen.queryByRole('alert')).toBeNull();
+  });
+
+  it('its late answer signs nobody in on another screen', async () => {
     await press('رجوع');
     answer('sara');
     await wait();

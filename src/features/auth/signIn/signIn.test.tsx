@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { device } from '../../../platform/device';
 import { SignInFailure } from '../../../platform/signInFailure';
 import { connect, kits } from '../../../services/kits';
@@ -216,7 +216,7 @@ describe("in a browser, while a company's page is open", () => {
     await press(BY_EMAIL, 1000);
     await type(EMAIL, 'free@example.com');
     await type(PASSWORD, 'trivona1');
-    await press('دخول');
+    await press('دخول', 1000);
     const { id } = State.getUser();
     answer('sara');
     await wait();
@@ -225,7 +225,7 @@ describe("in a browser, while a company's page is open", () => {
   });
 
   it('a new press takes away the last failure', async () => {
-    root.dispatch(error('failed'));
+    act(() => void root.dispatch(error('failed')));
     await press('الدخول باستخدام Google');
     expect(screen.queryByRole('alert')).toBeNull();
   });

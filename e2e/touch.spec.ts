@@ -5,6 +5,26 @@ import { fingerOn } from './finger';
 
 const show = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
+test('a phone forgets windows that were closed', async ({ page }) => {
+  await page.goto('/?gallery=windows');
+  const browser = await page.context().newCDPSession(page);
+  const visit = async () => {
+    await show(page, 'drags').tap();
+    await expect(page.getByRole('dialog').getByRole('slider')).toHaveCount(3);
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  };
+  const countNodes = async () => {
+    await browser.send('HeapProfiler.collectGarbage');
+    return (await browser.send('Memory.getDOMCounters')).nodes;
+  };
+  for (let count = 0; count < 2; count++) await visit();
+  const before = await countNodes();
+  for (let count = 0; count < 5; count++) await visit();
+  // A single window has more.
+  await expect.poll(async () => (await countNodes()) - before).toBeLessThan(100);
+});
+
 for (const locale of ['ar-EG', 'en-GB']) {
   test.describe(locale, () => {
     test.use({ locale });

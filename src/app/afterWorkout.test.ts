@@ -93,15 +93,33 @@ it('the last day of a level leads to its page, whose questions are enough', asyn
   expect(new Set(others)).toEqual(new Set(['level page', 'level page and notice']));
 });
 
-it('the intro week is celebrated after its last workout, over the new program', async () => {
-  newPhone(new Date(EVENING.getTime() - DAY));
-  await ask('POST /api/sub/match_and_change', { info: { place: 'gym', orient_status: 'new' } });
-  for (const day of [1, 2, 4]) await ask('POST /api/sub/follow', { day, week: 1, type: 1 });
-  jest.setSystemTime(EVENING);
-  await startApp();
-  await train(...PROGRAM);
-  expect(await seeWhatFollows()).toEqual(['feedback', 'celebration', 'rating', 'intro week', 'notice']);
-  expect([texts().includes('Lean start'), isThere(/^Up next · Day 1/)]).toEqual([true, true]);
+describe('the intro week', () => {
+  beforeEach(async () => {
+    newPhone(new Date(EVENING.getTime() - DAY));
+    await ask('POST /api/sub/match_and_change', { info: { place: 'gym', orient_status: 'new' } });
+    for (const day of [1, 2, 4]) await ask('POST /api/sub/follow', { day, week: 1, type: 1 });
+    jest.setSystemTime(EVENING);
+    await startApp();
+    await train(...PROGRAM);
+  });
+
+  it('is celebrated after its last workout, over the new program', async () => {
+    expect(await seeWhatFollows()).toEqual(['feedback', 'celebration', 'rating', 'intro week', 'notice']);
+    expect([texts().includes('Lean start'), isThere(/^Up next · Day 1/)]).toEqual([true, true]);
+  });
+
+  it.each([
+    ['is refused', '/api/sub/match_and_change', ['Start the new week', "Let's go"]],
+    ["can't be loaded", '/api/get_profile', []],
+  ])('is celebrated once the new program is there, which at first %s', async (_, path, way) => {
+    const endFault = service.fault({ path, status: 500 });
+    expect(await seeWhatFollows()).not.toContain('intro week');
+    endFault();
+    killApp();
+    await startApp();
+    for (const name of ['Workouts', ...way]) await press(name, 3);
+    expect(shown()).toContain('intro week');
+  });
 });
 
 it('without a line, too, what was earned shows after the celebration', async () => {
@@ -157,6 +175,19 @@ it.each([
   await openPage('NotificationsSettings');
   await press('Save', 3);
   expect(remindedOn()).not.toContain('Jan 05 2027 20:30:00');
+});
+
+it('without a line for days, too, nobody is reminded of a workout that is done', async () => {
+  await openWithReminder();
+  await setLine(false);
+  await seeWhatFollows();
+  killApp();
+  jest.setSystemTime(EVENING.getTime() + DAY);
+  await startApp();
+  expect(remindedOn()).toEqual(['Jan 06 2027 20:30:00']);
+  await train(...PROGRAM);
+  for (const name of ['I finished my workout', 'Close', 'Close']) await press(name, 3);
+  expect(remindedOn()).toEqual([]);
 });
 
 it('who trains once a week is no more reminded of the workout done, though the next one has the same name', async () => {

@@ -54,9 +54,9 @@ async function allSay({ weight, fat, lost, rank }: Body): Promise<void> {
     new RegExp(`^Spring challenge.${rank}.Ranking.${lost}.weight lost.20.days.${next}`),
   );
   await openPage('PerformanceOverview');
-  expect(below('My body')).toMatch(new RegExp(`Body weight.${weight}. .kg.*Body fat.${fat}%`));
+  expect(below('My body')).toMatch(new RegExp(`Body weight.${weight}. kg.*Body fat.${fat}%`));
   await openPage('PerformanceWeight');
-  expect(below('This week')).toMatch(new RegExp(`^This week.${weight}. .kg.*Body weight.${weight}. .kg`));
+  expect(below('This week')).toMatch(new RegExp(`^This week.${weight}. kg.*Body weight.${weight}. kg`));
   await openPage('PersonalInfoSettings');
   expect([isThere(`Weight: ${weight}`), isThere(`Body fat: ${fat}`)]).toEqual([true, true]);
   await openPage('Profile');

@@ -6,12 +6,18 @@ import { store, storeRestored } from '../../store';
 import { State } from '../../store/state';
 import { plannedMeals } from './reminders';
 
+/** Where the user stands in the program, and which workouts are done. */
+function progress(): unknown[] {
+  const sub = State.getDefaultSub();
+  const { day, week } = State.calcTodayPerSub(sub);
+  return [day, week, sub.user_info?.track?.length, State.isReminderDone()];
+}
+
 /**
  * What the reminders depend on beside their settings. Whether the user is a member is only known some time after the
  * sign-in, and only members are reminded of meals.
  */
-const basis = () =>
-  [State.getUser().id, State.isPremiumUser(), State.isReminderDone(), ...plannedMeals()].join();
+const basis = () => [State.getUser().id, State.isPremiumUser(), ...progress(), ...plannedMeals()].join();
 
 const rebuild = () => services.CloudMessagingManager.reBuildNotificationSystem(State.getNotificationSystem());
 
@@ -34,8 +40,8 @@ function followPhone(): void {
 }
 
 /**
- * Rebuilds the reminders on this device whenever the user or the meals of the week change, the workout of a reminder is
- * done, or the phone has another time zone or permission.
+ * Rebuilds the reminders on this device whenever the user or the meals of the week change, the program moves on, or the
+ * phone has another time zone or permission.
  */
 export async function followAccount(): Promise<void> {
   await storeRestored;

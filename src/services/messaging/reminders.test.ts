@@ -90,6 +90,11 @@ test.each<[string, NotificationSystem | undefined, unknown[]]>([
   ['nothing set', undefined, []],
   ['a missed workout', { next_workout: { ...settings.next_workout, schedule: '2026-03-05 08:00' } }, []],
   [
+    "a workout from when the phone's clock was a year ahead",
+    { next_workout: { ...settings.next_workout, schedule: '2027-03-06 18:30:00' } },
+    [],
+  ],
+  [
     'a workout without a time',
     { ...settings, next_workout: { schedule: null, schedule_type: 'date' }, meals: [] },
     WATER.map(([, ...rest], i) => [`L-N-${i + 1}`, ...rest]),

@@ -108,11 +108,11 @@ export function plannedMeals(): string[] {
 }
 
 export function* remindersOf({ next_workout, water, meals }: NotificationSystem): Generator<Reminder> {
-  const workoutAt = getNotificationTime(next_workout?.schedule, next_workout?.schedule_type);
-  if (workoutAt !== undefined && !State.isReminderDone(next_workout)) {
+  const time = getNotificationTime(next_workout?.schedule, next_workout?.schedule_type);
+  if (time !== undefined && State.isReminderInReach(new Date(time)) && !State.isReminderDone(next_workout)) {
     // Not the saved name: the program or the language may have changed since.
-    const text = nextWorkoutReminder(State.getReminderTitle(new Date(workoutAt)));
-    yield { text, time: workoutAt, event: 'openworkoutreminder' };
+    const text = nextWorkoutReminder(State.getReminderTitle());
+    yield { text, time, event: 'openworkoutreminder' };
   }
   if (water?.enabled) yield* waterReminders(water);
   if (!meals || !State.isPremiumUser()) return;

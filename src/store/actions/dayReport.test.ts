@@ -101,15 +101,15 @@ it.each([
 });
 
 it.each([
-  ['before its last workout', 3, {}],
-  ['while the service refuses the real program', 4, { 'POST /sub/match_and_change': { status: 500 } }],
-])('the intro week goes on %s', async (_, day, match) => {
+  ['before its last workout', 3, false, {}],
+  ['while the service refuses the real program', 4, true, { 'POST /sub/match_and_change': { status: 500 } }],
+])('the intro week stays %s', async (_, day, isOver, match) => {
   const store = given({ type: 'orientation' });
   const calls = serve({ [follow]: { body: {} }, ...reload, ...noReload, ...match });
   await store.dispatch(subFollow(doneDay({ ...PLACE, day })));
   await jest.advanceTimersByTimeAsync(20_000);
   await settle();
-  expect(store.getState().appState.orientationWeekEnd ?? false).toBe(false);
+  expect(store.getState().appState.orientationWeekEnd ?? false).toBe(isOver);
   expect(store.getState().appState.endedDays).toMatchObject([{ day }]);
   expect(namesOf(calls)).toContain('GET /workout_program');
 });

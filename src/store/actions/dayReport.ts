@@ -108,10 +108,8 @@ function followUp(dispatch: Dispatch, answer: FollowAnswer, done: DoneDay, isLat
     if (endsIntroWeek && State.isIntroProgram()) {
       const isSameUser = rememberUser();
       const inputs = { ...State.getWorkoutInfoFromUserInfo(), orient_status: 'finished' as const };
+      // If the service refuses the member's own program now, the finished week offers it again.
       if ((await dispatch(rebuildProgram(inputs, true))) || !isSameUser()) return;
-      // The program of their own that members get after the intro week isn't there yet. It is offered again with the
-      // finished week.
-      dispatch({ type: 'ORIENTATION_WEEK_END', data: false });
     }
     dispatch(getWorkouts(3, { type: 'ENDED_DAYS', date, day, week }));
   });

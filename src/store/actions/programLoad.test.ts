@@ -133,7 +133,7 @@ describe('the full load', () => {
     };
     const onPhone = jest.spyOn(services.CloudMessagingManager, 'reBuildNotificationSystem');
     const store = given({ user: user('before') as User, subs: [] });
-    const renamed = user('server', { day: 3, week: 1 });
+    const renamed = user('server', { day: 2, week: 1 });
     const answers = { ...profile(), 'GET /user/me': { body: user('before') } };
     const savesIn = (calls: Call[]) => calls.filter(({ body }) => (body as User)?.info?.notification_system);
     const calls = serve({ ...answers, 'PATCH /user/info': { body: renamed } });

@@ -60,10 +60,10 @@ function given(known: Known) {
 }
 
 test.each<[string, Known, Date, string]>([
-  ['the usual time to whoever never had a reminder', { day: 1 }, USUAL, 'D3'],
+  ['the usual time to whoever never had a reminder', { day: 1 }, USUAL, 'D1'],
   ['the stored one while it is to come', { day: 1, schedule: at(4, 12) }, at(4, 12), 'D1'],
   ["today's workout while its time is to come", { day: 1, schedule: at(2, 18) }, at(4, 18), 'D1'],
-  ['the next training day after that time', { day: 1, schedule: at(2, 8) }, at(6, 8), 'D3'],
+  ['the next training day after that time', { day: 1, schedule: at(2, 8) }, at(6, 8), 'D1'],
   ['the next training day from a rest day on', { day: 5, schedule: at(2, 18) }, at(5, 18), 'D6'],
   [
     "tomorrow's workout once today's is done",
@@ -117,7 +117,7 @@ test.each<[string, Known, Date, string]>([
   given(known);
   const offered = State.offerReminder(USUAL);
   expect(offered).toEqual(expected);
-  expect(State.getReminderTitle(offered)).toBe(title);
+  expect(State.getReminderTitle()).toBe(title);
 });
 
 test.each<[string, Known, number, Date, string]>([
@@ -126,7 +126,7 @@ test.each<[string, Known, number, Date, string]>([
   ['no day of rest to whoever never had a reminder', { day: 1 }, 1, at(6, 9), 'D3'],
   ['a later time that was chosen before', { day: 1, schedule: at(7, 18) }, 1, at(7, 18), 'D3'],
   ["today's time after a day that was caught up", { day: 4, schedule: at(4, 18) }, 1, at(4, 18), 'D4'],
-  ["the day after today's if that time has passed", { day: 4, schedule: at(4, 8) }, 1, at(6, 8), 'D6'],
+  ["the day after today's if that time has passed", { day: 4, schedule: at(4, 8) }, 1, at(6, 8), 'D4'],
   ['the next workout from today on, not from a repeated day on', { day: 5 }, 3, at(5, 9), 'D6'],
   [
     "tomorrow's workout if today's was done before",
@@ -147,7 +147,7 @@ test.each<[string, Known, number, Date, string]>([
   const done = { day, week: 1 };
   const offered = State.offerNextReminder(USUAL, done);
   expect(offered).toEqual(expected);
-  expect(State.getReminderTitle(offered as Date, done)).toBe(title);
+  expect(State.getReminderTitle(done)).toBe(title);
 });
 
 test('the last workout of the program has no next one to remind of; that of the intro week does', () => {
@@ -166,10 +166,18 @@ test('the last workout of the program has no next one to remind of; that of the 
   expect(State.offerNextReminder(USUAL, done)).toEqual(at(5, 9));
 });
 
+test('a reminder for tomorrow names what is still to do today, and the workout after it once that is done', () => {
+  given({ day: 3, last: 1, schedule: at(5, 18) });
+  expect(State.workoutReminderAt(at(5, 18))).toMatchObject({ title: 'D3', day: 3, week: 1 });
+  given({ day: 4, last: 3, isDoneToday: true, schedule: at(5, 18), about: 3 });
+  expect(State.workoutReminderAt(at(5, 18))).toMatchObject({ title: 'D4', day: 4, week: 1 });
+  expect(State.isReminderDone()).toBe(false);
+});
+
 test('a reminder has its saved name until the program has loaded', () => {
   given({ day: 1 });
   const store = resetStore({ appState: State.getAppState() });
-  expect(State.getReminderTitle(USUAL)).toBe('Saved');
+  expect(State.getReminderTitle()).toBe('Saved');
   store.dispatch({ type: 'Logout' });
-  expect(State.getReminderTitle(USUAL)).toBe('workout.text');
+  expect(State.getReminderTitle()).toBe('workout.text');
 });

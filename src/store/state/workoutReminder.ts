@@ -28,7 +28,7 @@ function storedReminder(): Date | undefined {
 const isToCome = (time: Date) => time.getTime() > Date.now();
 
 /** Nobody can choose a later time: it was set while the phone's clock was wrong. */
-const isInReach = (time: Date) => time <= latestReminder();
+export const isReminderInReach = (time: Date): boolean => time <= latestReminder();
 
 /**
  * Whether the program has moved on to this position by the day that is done: only rest days lie between them, or the
@@ -80,7 +80,7 @@ export function isReminderDone(reminder = getNotificationSystem()?.next_workout)
 /** When the user will be reminded of the next workout; undefined once that time has passed or the workout is done. */
 export function getWorkoutReminder(): Date | undefined {
   const stored = storedReminder();
-  return stored && isToCome(stored) && isInReach(stored) && !isReminderDone() ? stored : undefined;
+  return stored && isToCome(stored) && isReminderInReach(stored) && !isReminderDone() ? stored : undefined;
 }
 
 /** `time` itself if it is still to come, otherwise the next training day at that time of day. */
@@ -102,30 +102,30 @@ export function offerNextReminder(usualTime: Date, done: Position): Date | null 
   if (isProgramDone(done)) return null;
   const stored = storedReminder();
   const next = nextTrainingDay(stored ?? usualTime, done);
-  return stored && stored > next && isInReach(stored) ? stored : next;
+  return stored && stored > next && isReminderInReach(stored) ? stored : next;
 }
 
 type RemindedWorkout = Titled & Partial<Position>;
 
 /**
- * The workout that a reminder is about; undefined at the end of the program. Until the program has loaded, what was
- * saved of it.
+ * The workout that a reminder is about, whenever it comes: the next one that is still to do; undefined at the end of the
+ * program. Until the program has loaded, what was saved of it.
  */
-function findRemindedWorkout(reminder: Date, done?: Position): RemindedWorkout | undefined {
+function findRemindedWorkout(done?: Position): RemindedWorkout | undefined {
   if (!getDefaultSub().workout?.schedule) return getNotificationSystem()?.next_workout;
   const { position, due } = findDueWorkout(done);
-  return due && dayOf(reminder) === dayOf() ? due : findWorkoutAfter(position)?.entry;
+  return due ?? findWorkoutAfter(position)?.entry;
 }
 
 /** The name of the workout that a reminder is about, in the language of the program. */
-export const getReminderTitle = (reminder: Date, done?: Position): string =>
-  titleOf(findRemindedWorkout(reminder, done)) || services.translate('workout.text');
+export const getReminderTitle = (done?: Position): string =>
+  titleOf(findRemindedWorkout(done)) || services.translate('workout.text');
 
 /** What to save for a reminder of the next workout. */
 export function workoutReminderAt(
   schedule: Date,
   done?: Position,
 ): NonNullable<NotificationSystem['next_workout']> {
-  const { day, week } = findRemindedWorkout(schedule, done) ?? {};
-  return { schedule, schedule_type: 'date', title: getReminderTitle(schedule, done), day, week };
+  const { day, week } = findRemindedWorkout(done) ?? {};
+  return { schedule, schedule_type: 'date', title: getReminderTitle(done), day, week };
 }

@@ -1,5 +1,5 @@
 import { createScrollGestures, type ScrollListeners } from './gestures';
-import { mouse } from './mouse.web';
+import { withMouse } from './mouse.web';
 
 const SCROLL_KEYS = /^(Arrow.*|Page.*|Home|End|Tab| )$/;
 
@@ -22,7 +22,7 @@ export function watchGestures(
   on('wheel', gestures.nudge);
   on('keydown', ({ key }) => SCROLL_KEYS.test(key) && gestures.nudge());
   on('scroll', gestures.scroll);
-  if (pulled) void mouse.then(({ letMousePull }) => letMousePull(node, pulled, gestures, end.signal));
+  if (pulled) withMouse(({ letMousePull }) => letMousePull(node, pulled, gestures, end.signal), end.signal);
 
   return () => {
     end.abort();

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type RefreshControlProps, StyleSheet, View } from 'react-native';
 import { COLORS } from '../colors';
 import { holdsDrag } from '../scrolling/heldTouch.web';
-import { mouse } from '../scrolling/mouse.web';
+import { withMouse } from '../scrolling/mouse.web';
 import { TrivonaLoading } from './TrivonaLoading';
 
 /** Pixels: how far the spinner can be pulled down, and from where letting go reloads. */
@@ -79,7 +79,7 @@ export function TrivonaRefreshControl(props: Props) {
       move: pullTo,
       end: release,
     };
-    void mouse.then(({ followMouse }) => followMouse(box, 'y', byMouse, end.signal));
+    withMouse(({ followMouse }) => followMouse(box, 'y', byMouse, end.signal), end.signal);
     return () => end.abort();
   }, [enabled]);
 

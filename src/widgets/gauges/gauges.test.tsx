@@ -98,6 +98,21 @@ describe('the ruler', () => {
     expect(scrollTo).toHaveBeenLastCalledWith({ x: 408, y: 0, animated: true });
   });
 
+  it('counts each step of a screen reader or a key, also while it still moves', () => {
+    const { scroll } = openRuler(weight);
+    const step = (actionName: string) =>
+      fireEvent(screen.getByLabelText('Height'), 'accessibilityAction', { nativeEvent: { actionName } });
+    for (const name of ['increment', 'increment', 'increment']) step(name);
+    scroll(328);
+    step('increment');
+    expect(scrollTo).toHaveBeenLastCalledWith({ x: 352, y: 0, animated: true });
+    scroll(352);
+    fireEvent(scroller(), 'scrollBeginDrag');
+    scroll(400);
+    step('decrement');
+    expect(scrollTo).toHaveBeenLastCalledWith({ x: 392, y: 0, animated: true });
+  });
+
   it('waits for its new length before it moves to a value on it', () => {
     const { redraw } = openRuler({ min: 30, max: 100, value: 70 });
     scrollTo.mockClear();

@@ -3,7 +3,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-
 import { device } from '../../platform/device';
 import { direction } from '../../platform/direction';
 import { offsetFromStart } from '../../ui';
-import { distanceOf, type Ruler, rangeOf, STEP, valueAt } from './ruler';
+import { distanceOf, type Ruler, rangeOf, STEP, valueAt, withinRuler } from './ruler';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
@@ -23,6 +23,8 @@ export function useRuler(ruler: Ruler, value: number, onChange: (value: number) 
   const pending = useRef<{ animated: boolean } | undefined>({ animated: false });
   /** Where the ruler is scrolling by itself. The values that it passes aren't reported. */
   const goal = useRef<number>(undefined);
+  /** Where keys or a screen reader have sent the ruler, until it is there: the next step counts from here. */
+  const sentTo = useRef<number>(undefined);
   const drawn = useRef(ruler);
   const [start] = useState(() => {
     const distance = distanceOf(ruler, value);
@@ -45,6 +47,7 @@ export function useRuler(ruler: Ruler, value: number, onChange: (value: number) 
     if (!pending.current) return;
     const { animated } = pending.current;
     pending.current = undefined;
+    sentTo.current = undefined;
     current.current = value;
     goal.current = animated ? distanceOf(ruler, value) : undefined;
     scrollTo(value, animated);
@@ -69,6 +72,7 @@ export function useRuler(ruler: Ruler, value: number, onChange: (value: number) 
     onContentSizeChange: position,
     onScrollBeginDrag: () => {
       goal.current = undefined;
+      sentTo.current = undefined;
     },
     onScroll({ nativeEvent }: ScrollEvent): void {
       if (pending.current) return;
@@ -78,6 +82,7 @@ export function useRuler(ruler: Ruler, value: number, onChange: (value: number) 
         return;
       }
       const next = valueAt(ruler, distance);
+      if (next === sentTo.current) sentTo.current = undefined;
       if (next === current.current) return;
       current.current = next;
       told.current.add(next);
@@ -86,9 +91,14 @@ export function useRuler(ruler: Ruler, value: number, onChange: (value: number) 
     onMomentumScrollEnd(event: ScrollEvent): void {
       pending.current = undefined;
       goal.current = undefined;
+      sentTo.current = undefined;
       settle(event);
     },
     settle,
-    step: (by: number) => scrollTo(current.current + by, true),
+    step(by: number): void {
+      const next = Math.round(withinRuler(ruler, (sentTo.current ?? current.current) + by));
+      sentTo.current = next === current.current ? undefined : next;
+      scrollTo(next, true);
+    },
   };
 }

@@ -11,6 +11,7 @@ import {
   TrivonaLoading,
   TrivonaText,
   TrivonaView,
+  WindowTitle,
 } from '../../../ui';
 import { letters } from '../../../ui/components/letters';
 import { TestCodes } from './TestCodes';
@@ -76,7 +77,7 @@ function Scanner({ onSuccess, onClose, fails, onFailFinish }: QRCodeProps) {
       onClose={onClose}
       content={
         <TrivonaView style={styles.content}>
-          <TrivonaText style={styles.title}>{translate('qrcode.scan')}</TrivonaText>
+          <WindowTitle style={styles.title}>{translate('qrcode.scan')}</WindowTitle>
           <TrivonaView style={styles.camera}>
             {hasCamera ? (
               <QrScanner isReading={isReading} onRead={take} onMissing={() => setCamera(false)} />

@@ -1,12 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
-import { Linking } from 'react-native';
+import { AccessibilityInfo, Linking } from 'react-native';
 import { settings } from '../../../api/settings';
 import { device } from '../../../platform/device';
 import type { QrScannerProps } from '../../../platform/QrScanner.types';
 import { provide, quietServices } from '../../../runtime/services';
 import { resetStore } from '../../../store/testing';
 import { ThemeProvider, WindowHost } from '../../../ui';
+import { turnReader } from '../../../ui/testing';
 import {
   AuthInput,
   MemberUserSigningButton,
@@ -108,6 +109,16 @@ function RefusingScanner({ onSuccess }: { onSuccess: (read: QrRead) => void }) {
   };
   return <QRCode active fails={fails} onSuccess={take} onFailFinish={() => setFails(false)} />;
 }
+
+it('a phone says what its camera is for', () => {
+  jest.useFakeTimers();
+  turnReader(true);
+  const say = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  show(<QRCode active />);
+  act(() => jest.advanceTimersByTime(2000));
+  turnReader(false);
+  expect(say).toHaveBeenCalledWith('خلي الـ QR كود قدام الكاميرا', expect.anything());
+});
 
 it('a bad code is said, and the scanner reads again when the banner leaves', () => {
   jest.useFakeTimers();

@@ -33,6 +33,10 @@ export function createAttempts<One extends Entry>(listed: Map<One['id'], One>) {
     list(page: One[]): void {
       for (const one of page) if (!listed.has(one.id)) listed.set(one.id, one);
     },
+    /** Takes note that the user has deleted an entry: if the same words are sent again, they are new. */
+    drop({ id }: One): void {
+      listed.delete(id);
+    },
     /** The entry that was stored for an attempt, if the service has listed it since. */
     find({ began, isLike, others }: Attempt<One>): One | undefined {
       const earliest = began.subtract(MOST_CLOCK_DIFFERENCE, 'minute');

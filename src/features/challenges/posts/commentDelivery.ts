@@ -106,6 +106,8 @@ function createDelivery() {
     async send(comment: FeedComment): Promise<boolean> {
       const { content = '', timeline_id, post_id } = comment;
       const one: Sending = { comment, attempt: unsure.get(content) };
+      // The same words once more are another comment.
+      unsure.delete(content);
       sending.push(one);
       change((comments) => [comment, ...comments]);
       const isReady = (isListed && !one.attempt) || (await listNewest(post_id));
@@ -116,10 +118,7 @@ function createDelivery() {
           const { id, createdAt = date().toISOString() } = stored ?? {};
           finish(one, attempt, { ...comment, id, createdAt });
         });
-      if (one.stored) {
-        if (unsure.get(content) === attempt) unsure.delete(content);
-        return true;
-      }
+      if (one.stored) return true;
       unsure.set(content, attempt);
       sending = sending.filter((other) => other !== one);
       change(without(comment));
@@ -133,10 +132,14 @@ function createDelivery() {
       const { id, post_id, timeline_id } = comment;
       const isSame = (one: FeedComment) => sameId(one.id, id);
       if (!(await deleteComment({ post_id, id, timeline_id }))) {
-        const before = known.slice(0, known.indexOf(comment)).filter((one) => one.id !== undefined);
-        const stored = await commentsAfter(post_id, before.at(-1));
+        // Not by their places: comments that were sent together may have arrived in another order.
+        const newer = known.filter(
+          ({ id, createdAt }) => id !== undefined && date(createdAt).isAfter(comment.createdAt),
+        );
+        const stored = await commentsAfter(post_id, newer.at(-1));
         if (!stored || stored.some(isSame)) return false;
       }
+      attempts.drop(comment);
       change((comments) => comments.filter((one) => !isSame(one)));
       return true;
     },

@@ -1,10 +1,11 @@
 import { createService } from '../../../../service';
 import { API } from '../../../api/API';
 import { spoil } from '../../../api/faults';
-import type { FeedPost } from '../../../api/records';
+import type { FeedComment, FeedPost } from '../../../api/records';
 import { replaceFetch } from '../../../platform/http';
+import { deletePost, getComments } from '../../../store/actions';
 import { resetStore } from '../../../store/testing';
-import { listedPosts, loadPosts } from '../timeline/useTimeline';
+import { dropListed, listedPosts, loadPosts } from '../timeline/useTimeline';
 import { deliveryFor } from './commentDelivery';
 import { returnDraft, sharePost, takeReturned } from './sharePost';
 
@@ -21,7 +22,7 @@ const share = (description: string) => sharePost({ timeline_id: 't-1', descripti
 const quietPage = () => ({ change: jest.fn(), takeBack: jest.fn() });
 
 beforeEach(() => {
-  service.reset();
+  service.log.length = 0;
   replaceFetch(service.fetch);
   listedPosts.clear();
   signIn('member', 200);
@@ -36,10 +37,8 @@ async function commentsOfNewPost() {
   });
   service.log.length = 0;
   const delivery = deliveryFor(post.id);
-  // The service starts counting again in each test: earlier ones may have left something for this id.
-  delivery.open(quietPage())();
   const write = (content: string) => delivery.send({ content, timeline_id: 't-1', post_id: post.id });
-  return { delivery, write, path: `${SOCIAL}/comments/${post.id}` };
+  return { post_id: post.id, delivery, write, path: `${SOCIAL}/comments/${post.id}` };
 }
 
 it('nothing is sent again in the name of a user who has signed in meanwhile', async () => {
@@ -64,9 +63,59 @@ it('a comment that is wanted twice is not taken for the first one', async () => 
   expect(sent()).toHaveLength(3);
 });
 
-it('the same words from before the app was opened are not taken for what has failed', async () => {
+it('one comment that has arrived does not stand for two that are written after it', async () => {
   const { write, path } = await commentsOfNewPost();
-  const [{ id: post_id }] = listedPosts.values();
+  await write('Hello');
+  spoil(service, `${path}/store`, LOST);
+  await write('Hi');
+  expect(await Promise.all([write('Hi'), write('Hi')])).toEqual([true, true]);
+  expect(sent()).toHaveLength(3);
+});
+
+it('what was deleted after its answer was lost can be written again', async () => {
+  const { post_id, delivery, write, path } = await commentsOfNewPost();
+  spoil(service, `${path}/store`, LOST);
+  expect(await write('Oops')).toBe(false);
+  let comments: FeedComment[] = [];
+  await getComments(post_id, 10, '', (page) => {
+    comments = page;
+  });
+  delivery.list(comments);
+  expect(await delivery.remove(comments[0], comments)).toBe(true);
+  expect(await write('Oops')).toBe(true);
+
+  spoil(service, STORE, LOST);
+  expect(await share('Oops')).toBe(false);
+  await loadPosts('t-1')('', () => {});
+  const post = [...listedPosts.values()].find(({ description }) => description === 'Oops') as FeedPost;
+  await deletePost(post);
+  dropListed(post);
+  expect(await share('Oops')).toBe(true);
+  expect(sent()).toHaveLength(4);
+});
+
+it('a refused deletion is noticed, also of a comment that overtook another one', async () => {
+  const { delivery, write, path } = await commentsOfNewPost();
+  let shown: FeedComment[] = [];
+  delivery.open({
+    change(how) {
+      shown = how(shown);
+    },
+    takeBack: jest.fn(),
+  });
+  await write('Hello');
+  replaceFetch(async (url, init) => {
+    if (String(init?.body).includes('Slow')) await new Promise((later) => setTimeout(later, 20));
+    return service.fetch(url, init);
+  });
+  await Promise.all([write('Slow'), write('Quick')]);
+  service.fault({ path: `${path}/*`, method: 'POST', status: 500 });
+  const [, slow] = shown;
+  expect([slow.content, await delivery.remove(slow, shown)]).toEqual(['Slow', false]);
+});
+
+it('the same words from before the app was opened are not taken for what has failed', async () => {
+  const { post_id, write, path } = await commentsOfNewPost();
   await API.addComment({ content: 'Bravo', timeline_id: 't-1', post_id });
   service.fault({ path: `${path}/store`, status: 500, times: 1 });
   expect([await write('Bravo'), await write('Bravo')]).toEqual([false, true]);

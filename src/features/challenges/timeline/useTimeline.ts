@@ -29,6 +29,7 @@ const removers = new Set<(post: FeedPost) => void>();
 
 /** Removes a deleted post from all open timelines. */
 export function dropListed(post: FeedPost): void {
+  listedPosts.delete(post.id);
   for (const remove of removers) remove(post);
 }
 

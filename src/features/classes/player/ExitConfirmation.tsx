@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
-import { ActionBtn, letters, Responsive, TrivonaText, TrivonaView } from '../../../ui';
+import { ActionBtn, letters, Responsive, TrivonaText, TrivonaView, WindowTitle } from '../../../ui';
 
 const { rh, rw } = Responsive;
 
@@ -23,9 +23,7 @@ interface ExitConfirmationProps {
 /** Asks a user who leaves a class early whether they have finished it. */
 export const ExitConfirmation = ({ onPressLater, onPressFinished }: ExitConfirmationProps) => (
   <TrivonaView style={styles.content}>
-    <TrivonaText accessibilityRole="header" style={styles.title}>
-      {translate('LiveClasses.backButton.title', true)}
-    </TrivonaText>
+    <WindowTitle style={styles.title}>{translate('LiveClasses.backButton.title', true)}</WindowTitle>
     <TrivonaText style={styles.subTitle}>{translate('LiveClasses.backButton.subTitle', true)}</TrivonaText>
     <ActionBtn
       text={translate('LiveClasses.backButton.iWillTrainLater')}

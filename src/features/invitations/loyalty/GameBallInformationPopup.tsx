@@ -11,6 +11,7 @@ import {
   TrivonaView,
   TypedModal,
   typography,
+  WindowTitle,
 } from '../../../ui';
 import { IMAGES } from '../../../ui/assets/IMAGES';
 import { MODALS_TYPES } from '../../../ui/assets/modals';
@@ -78,9 +79,7 @@ export function GameBallInformationPopup({ show, onSubmit }: { show: boolean; on
           resizeMode="cover"
           style={styles.picture}
         />
-        <TrivonaText accessibilityRole="header" style={styles.title}>
-          {translate('gameBall.steps.headerTitle', true)}
-        </TrivonaText>
+        <WindowTitle style={styles.title}>{translate('gameBall.steps.headerTitle', true)}</WindowTitle>
         <TrivonaText style={styles.subTitle}>{translate('gameBall.steps.headerSubTitle', true)}</TrivonaText>
         <TrivonaView style={styles.panel}>
           <Shade colors={[COLORS.orange.o100, COLORS.orange.o50]} style={styles.under} />

@@ -60,7 +60,12 @@ interface AnnouncementProps {
 }
 
 export const Announcement = ({ popup, onClose, onPress }: AnnouncementProps) => (
-  <Window backdrop="rgba(0, 0, 0, .6)" label={popup.header} style={styles.window} onBackKey={onClose}>
+  <Window
+    backdrop="rgba(0, 0, 0, .6)"
+    label={popup.header || popup.main_text}
+    style={styles.window}
+    onBackKey={onClose}
+  >
     <TrivonaView style={styles.card}>
       <CloseButton size={18} hitSlop={8} style={styles.close} onPress={onClose} />
       <TrivonaScrollView bounces={false} contentContainerStyle={styles.content}>

@@ -10,6 +10,7 @@ import {
   Responsive,
   TrivonaText,
   TrivonaView,
+  WindowTitle,
 } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
 
@@ -71,7 +72,7 @@ export const Invitation = ({ popup, onClose, onPress }: InvitationProps) => (
   >
     <Picture {...popup} />
     <TrivonaView style={styles.line}>
-      <TrivonaText style={styles.main}>{popup.main_text}</TrivonaText>
+      <WindowTitle style={styles.main}>{popup.main_text}</WindowTitle>
       {popup.main_logo !== false && <SVG.TrivonaPlusLogoSVG width={rw(72)} height={rh(24)} />}
     </TrivonaView>
     {Boolean(popup.second_text) && <TrivonaText style={styles.second}>{popup.second_text}</TrivonaText>}

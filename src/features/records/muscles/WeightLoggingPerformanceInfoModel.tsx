@@ -13,6 +13,7 @@ import {
   TrivonaPressable,
   TrivonaText,
   TrivonaView,
+  WindowTitle,
 } from '../../../ui';
 import { IMAGES, SVG } from '../../../ui/assets';
 import { Separator } from '../../../widgets/basics';
@@ -65,9 +66,7 @@ export function WeightLoggingPerformanceInfoModel() {
             resizeMode="contain"
             style={styles.picture}
           />
-          <TrivonaText accessibilityRole="header" style={styles.header}>
-            {translate(data.header)}
-          </TrivonaText>
+          <WindowTitle style={styles.header}>{translate(data.header)}</WindowTitle>
           <TrivonaText style={styles.subHeader}>{translate(data.subHeader)}</TrivonaText>
           <Separator />
           <TrivonaText accessibilityRole="header" style={styles.heading}>

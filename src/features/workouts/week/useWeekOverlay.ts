@@ -15,12 +15,15 @@ export function useWeekOverlay(hasDays: boolean): WeekOverlay | undefined {
   );
   const isProgramChanged = useSelector(({ appState }: RootState) => appState.toolTipHint === true);
   const isRatingAsked = useSelector(({ appState }: RootState) => appState.show_rate === true);
-  // The member's own program follows some seconds after the last workout of the intro week.
-  const isIntroOver = useSelector(() => State.getIsOrientationWeekEnd() && !State.isIntroProgram());
+  // The member's own program follows some seconds after the last workout of the intro week; later if it
+  // couldn't be loaded.
+  const isIntroOver = useSelector(
+    () => State.getIsOrientationWeekEnd() && State.getProgramInfo().type !== 'orientation',
+  );
   // If the user is asked for a rating, the bubbles wait for the next visit.
   const wasRatingAsked = useRef(false);
   wasRatingAsked.current ||= isRatingAsked;
-  if (isIntroOver && !isRatingAsked) return 'orientationEnd';
+  if (hasDays && isIntroOver && !isRatingAsked) return 'orientationEnd';
   if (wasRatingAsked.current) return undefined;
   const isTourOver = isWorkoutTooltipsFinished || isWorkoutTooltipsDismissed || isTourPartDone;
   const isTourOffered = State.isPremiumUser() && !ExperimentFlags.isOnboardingTooltipsDisabled();

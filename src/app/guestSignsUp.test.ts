@@ -91,20 +91,27 @@ it.each(['e-mail', 'Facebook', 'Google'])(
   },
 );
 
-it('so does one that was left halfway', async () => {
+it.each([
+  ['', Number.POSITIVE_INFINITY],
+  [', also if the app ends while the sign-in is being saved', 10],
+])('so does one that was left halfway%s', async (_, changes) => {
   await train();
   await restart();
   await pressBackKey();
-  await signUp('Google');
-  await press('Close', 10);
+  await openPage('GuestSignup');
+  await press('Login with Google', 3);
+  endAfter(changes);
+  await press('Omar Khaled', 10);
   await restart();
   await press('Yes, keep going', 3);
   await finish();
+  expect(state().getUserName()).toBe('Omar Khaled');
   expect(await known()).toEqual(TRAINED);
 });
 
 it.each([
   ['the sign-in is saved', 6],
+  ['the rest of the sign-in is saved', 8],
   ['the workout is handed over', 12],
   ['all of that is noted', 18],
 ])('a workout is neither lost nor doubled if the app ends before %s', async (_, changes) => {

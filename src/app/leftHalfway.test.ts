@@ -5,6 +5,7 @@ import {
   isThere,
   killApp,
   newPhone,
+  openPage,
   press,
   pressBackKey,
   service,
@@ -62,6 +63,20 @@ test('a workout that its user puts off is asked about at the next start, and kee
   await startLater();
   await press(RESUME, 6);
   expect(minutes()).toBe(25);
+});
+
+test('a workout whose user turns back before its first exercise is none to resume', async () => {
+  newPhone(new Date(2027, 0, 5, 21));
+  await ask('PATCH /api/user/info', { info: { place: 'home' } });
+  await startApp();
+  for (let visit = 0; visit < 2; visit++) {
+    await openDay();
+    expect(isThere('Start the workout')).toBe(true);
+    await pressBackKey();
+    await openPage('Landing');
+  }
+  await startLater();
+  expect(isThere(RESUME)).toBe(false);
 });
 
 test('a workout ends with its program, also if the phone only hears of the new one after its start', async () => {

@@ -64,11 +64,19 @@ function putLast({ signature }: SetRecord): void {
 }
 
 /**
+ * Signatures of sets that were logged in this run of the app and never sent. Their numbers may still change: another
+ * device may have used the same ones.
+ */
+const neverSent = new Set<string>();
+const isNew = ({ signature }: SetRecord): boolean => neverSent.has(signature);
+
+/**
  * Resolves true once none of the sets has to be sent any more. If the service refuses several for good, each is sent
  * alone. A single refused set is given up.
  */
 async function send(sets: SetLogs, token = getAC()): Promise<boolean> {
   const each = Object.entries(sets).flatMap(([exercise, list]) => list.map((set) => ({ exercise, set })));
+  for (const { set } of each) neverSent.delete(set.signature);
   try {
     const { data } = await metricsEndPoints.saveUserSets(sets, token);
     return Boolean(data) || (await haveArrived(sets, token));
@@ -106,9 +114,19 @@ function takeMarks(sets: SetLogs): void {
  */
 const loads = new Set<Promise<void>>();
 
+/** Exercises whose last load has failed. */
+const missed = new Set<number>();
+
+/** Has the numbers of new sets follow those of other devices. A load that has failed is repeated once. */
+async function settleNumbers(): Promise<void> {
+  await Promise.all(loads);
+  const due = [...missed].filter((exercise) => storedLogs()[exercise]?.some(isNew));
+  if (due.length) await getUserLoggingSets(due);
+}
+
 export const waitingSets: Waiting<SetLogs> = {
   async read(user) {
-    await Promise.all(loads);
+    await settleNumbers();
     const unsent = await readUnsentSets(user);
     const others = pickSets(unsent, ({ signature }) => !failed.has(signature));
     const alone = [...failed].map((one) => pickSets(unsent, ({ signature }) => signature === one));
@@ -137,7 +155,7 @@ export const waitingSets: Waiting<SetLogs> = {
  */
 async function sendUnstored(): Promise<void> {
   if (!getAC() || isEmpty(pickSets(storedLogs(), isMarked))) return;
-  await Promise.all(loads);
+  await settleNumbers();
   const isSameUser = rememberUser();
   const isUnchanged = rememberLists();
   const unsent = await readUnsentSets(getUser().id ?? '');
@@ -167,10 +185,13 @@ async function sendKept(): Promise<void> {
 
 /** Stores the list that the user has saved for an exercise, and sends what is new in it. */
 export async function logSets(exercise: string | number, sets: SetRecord[]): Promise<void> {
-  const replaced = (storedLogs()[exercise] ?? []).filter((set) => !has(sets, set));
+  const stored = storedLogs()[exercise] ?? [];
+  const replaced = stored.filter((set) => !has(sets, set));
+  for (const set of sets) if (isMarked(set) && !has(stored, set)) neverSent.add(set.signature);
   // Sets logged before midnight are missing in the new list, too, but the user hasn't removed them.
   const days = new Set(sets.map(beginningOf));
   const takenOut = replaced.filter((set) => days.has(beginningOf(set)));
+  for (const { signature } of takenOut) neverSent.delete(signature);
   noteSetNumbers(sets, takenOut.filter(isMarked));
   storeLogs({ [exercise]: sets });
   const due = pickSets({ [exercise]: [...replaced, ...sets] }, isMarked);
@@ -217,6 +238,8 @@ function countOn(exercise: string, sets: SetRecord[], others: SetRecord[]): SetR
   if (!sets.some((set) => has(others, set))) return sets;
   const renamed = numberAfter(others, sets);
   noteSetNumbers(renamed, []);
+  for (const { signature } of sets) neverSent.delete(signature);
+  for (const { signature } of renamed) neverSent.add(signature);
   void changeUnsentSets(getUser().id ?? '', (unsent) => {
     const left = pickSets(unsent, (set, place) => place !== exercise || !has(sets, set));
     return mergeSets(left, { [exercise]: renamed });
@@ -234,9 +257,10 @@ async function load(exercises: number[]): Promise<void> {
   const lists: SetLogs = {};
   for (const [exercise, loaded] of Object.entries(data.user_sets ?? {})) {
     const stored = storedLogs()[exercise] ?? [];
-    const isEarlier = (set: SetRecord) => has(before[exercise], set);
-    const isLater = (set: SetRecord) => !isEarlier(set) && (isMarked(set) || has(unsent[exercise], set));
-    const own = [...stored.filter(isEarlier), ...countOn(exercise, stored.filter(isLater), loaded)];
+    const isOwn = (set: SetRecord) =>
+      isMarked(set) || has(before[exercise], set) || has(unsent[exercise], set);
+    const sent = stored.filter((set) => isOwn(set) && !isNew(set));
+    const own = [...sent, ...countOn(exercise, stored.filter(isNew), [...loaded, ...sent])];
     const all = [...loaded.filter((set) => !has(own, set)), ...own];
     const latest = latestOf(all);
     lists[exercise] = all.filter((set) => latest.includes(set) || own.includes(set));
@@ -249,8 +273,11 @@ async function load(exercises: number[]): Promise<void> {
  * megabytes. Sets that the service lacks stay there, at the end.
  */
 export async function getUserLoggingSets(exercises: number[]): Promise<void> {
+  const note = (isMissed: boolean) => () => {
+    for (const exercise of exercises) missed[isMissed ? 'add' : 'delete'](exercise);
+  };
   // The screens also work without earlier sets.
-  const loading = load(exercises).catch(() => undefined);
+  const loading = load(exercises).then(note(false), note(true));
   loads.add(loading);
   await loading;
   loads.delete(loading);

@@ -5,7 +5,9 @@ import { onChangeElsewhere } from '../platform/otherPages';
 import { restartApp } from '../platform/restart';
 import { whenIdle } from '../platform/whenIdle';
 import { sameId } from '../runtime/sameId';
+import { setMark } from './actions/marks';
 import { type AppStore, restored } from './createStore';
+import { isSignInHalfSaved } from './formerGuest';
 import { copiesToJoin, isGivenAnew, rememberFields } from './joinCopies';
 import { removeDataFromLocalStorage } from './localStorage';
 import { root } from './root';
@@ -165,7 +167,13 @@ export function persist(store: AppStore): Persistor {
     if (known) store.dispatch(restored({ appState: known }));
     // A phone may keep the token after the app was removed, so it only counts together with its user.
     if (appState && session && sameId(session.userId, appState.user?.id)) appState.ac = session.ac;
-    take(answers, session);
+    const isHalfSaved = await isSignInHalfSaved(session, appState?.user);
+    take(answers, isHalfSaved ? undefined : session);
+    if (session && isHalfSaved) {
+      const user = { id: session.userId as number, info: { reg_method: undefined } };
+      store.dispatch({ type: 'LoginSucc', data: { ac: session.ac, user } });
+      setMark(store.dispatch, 'isProfileDue', true);
+    }
     started = rememberFields(store.getState());
     onChange();
     void catchUp(session);

@@ -36,10 +36,10 @@ export function keepWorkout(place: WorkoutDetails): void {
   root.dispatch(currentWorkoutDetails({ ...start, ...place, seconds, numberOfWorkouts }));
 }
 
-/** Keeps a swap for the rest of the running workout. */
-export function keepWorkoutSwap(swap: WorkoutSwap): void {
+/** Keeps the swaps that only count for the running workout. */
+export function keepWorkoutSwaps(swaps: WorkoutSwap[]): void {
   const record = getCurrentWorkoutDetails();
-  if (record) root.dispatch(currentWorkoutDetails({ ...record, swaps: [...(record.swaps ?? []), swap] }));
+  if (record) root.dispatch(currentWorkoutDetails({ ...record, swaps }));
 }
 
 export function keepWorkoutTime(): void {

@@ -434,4 +434,12 @@ describe('another phone of the same member', () => {
     await log('8', '45');
     expect(await kept()).toEqual(['1 1 12 40', '1 2 10 42', '1 3 8 45']);
   });
+
+  test('numbers its sets on, if a load fails', async () => {
+    await startSecondPhone();
+    service.fault({ path: LOAD, drop: true, times: 1 });
+    await log('10', '42');
+    await log('8', '45');
+    expect(await kept()).toEqual(['1 1 12 40', '1 2 10 42', '1 3 8 45']);
+  });
 });

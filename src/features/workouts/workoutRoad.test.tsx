@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { type Fault, spoil } from '../../api/faults';
 import type { ScheduleEntry, Sub } from '../../api/records';
+import { swapForNow } from '../../helpers/exerciseSwap';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
 import { isInterrupted } from '../../services/doneDay';
@@ -286,6 +287,35 @@ it('a swap changes the day itself, so that the player has it too', async () => {
   expect(own.sections?.[1].items?.[0].items?.[1]).toMatchObject({ element: { id: 8 } });
   expect(own.sections?.[0].items?.[0].items?.[0]).toMatchObject({ element: { id: 8 } });
   expect(screen.getAllByText('wall sit')).toHaveLength(2);
+});
+
+it('a swap for this workout only, taken back in the list, is not there again after a restart', async () => {
+  const day = () => {
+    const own = entry();
+    own.sections![1].items![0].mode = 'amrap';
+    return own;
+  };
+  await openOverview({ entry: day() });
+  fireEvent.press(find('lunge'));
+  const [{ payload, keepRoundSwap, resumeTimer }] = startedWith();
+  const squat = payload.sections[1].items[0].items[1];
+  act(() => {
+    keepRoundSwap({ section: 1, item: 0, sub_item: 1 }, swapForNow(squat, 8));
+    resumeTimer();
+  });
+  const restart = async () => {
+    const kept = State.getCurrentWorkoutDetails() as WorkoutDetails;
+    screen.unmount();
+    await openOverview({ entry: day() }, kept);
+  };
+  await restart();
+  screen.getByText('wall sit');
+  fireEvent.press(screen.getAllByLabelText('تبديل التمرين')[2]);
+  await wait();
+  fireEvent.press(screen.getByText('squat'));
+  await restart();
+  screen.getByText('squat');
+  expect(screen.queryByText('wall sit')).toBeNull();
 });
 
 async function openDay() {

@@ -1,15 +1,12 @@
 import type { User } from '../../api/records';
 import { isKeptInVain, isRefusedForGood } from '../../api/refusals';
 import { HttpFailure } from '../../platform/http';
+import { keyValueStore } from '../../platform/keyValueStore';
 import { inTurnOfPages } from '../../platform/otherPages';
 import { services } from '../../runtime/services';
+import { forgetFormerGuest, noteFormerGuest, readFormerGuest } from '../../store/formerGuest';
 import type { UserId, WaitingKind } from '../../store/keptForUser';
-import {
-  getDataFromLocalStorage,
-  removeDataFromLocalStorage,
-  setDataToLocalStorage,
-  userKey,
-} from '../../store/localStorage';
+import { recordTogether } from '../../store/recordTogether';
 import { root } from '../../store/root';
 import { rememberUser } from '../../store/state/rememberUser';
 import { getAC } from '../../store/state/signIn';
@@ -121,16 +118,17 @@ export function lineIsGood(): void {
 
 /** `guest` is who the member was until now. Without it, this finishes what an earlier run of the app has begun. */
 async function joinGuest(member: UserId, guest?: UserId): Promise<void> {
-  const key = userKey('formerGuest', member);
   if (guest !== undefined) {
-    await setDataToLocalStorage(key, guest).catch(services.SentryManager.logError);
-    // Before the sign-in is saved, the next start would still be the guest's.
-    await root.flush();
+    await noteFormerGuest(member, guest).catch(services.SentryManager.logError);
+    // Until the sign-in is saved, the next start would be the guest's. In one step, since a member's start drops
+    // entries that are still the guest's.
+    await recordTogether(root.flush);
+    await keyValueStore.writing;
   }
-  const former = guest ?? (await getDataFromLocalStorage<UserId>(key));
+  const former = guest ?? (await readFormerGuest(member));
   if (former === null) return;
   const { handOver } = await import('./formerGuest');
-  if (await handOver(former, member)) await removeDataFromLocalStorage(key);
+  if (await handOver(former, member)) await forgetFormerGuest(member);
   await sendWaiting();
 }
 

@@ -5,6 +5,7 @@ import { dayOf } from '../../platform/dates';
 import { randomId } from '../../platform/ids';
 import { besideOtherPages, unlessUnderWay } from '../../platform/otherPages';
 import { services } from '../../runtime/services';
+import type { UserId } from '../keptForUser';
 import { root } from '../root';
 import { type OwnGameInfo, readGameInfo } from '../slices/gameInfo';
 import { State } from '../state';
@@ -17,6 +18,7 @@ import {
   forgetEfforts,
   keepEfforts,
   LATE_ARRIVAL,
+  noteSending,
   withoutUnsent,
 } from './waitingEfforts';
 
@@ -54,11 +56,15 @@ export async function reportEfforts(
   const user = State.getUser().id;
   // Without the service's counts, nothing could tell later whether the report has arrived.
   const isUnsent = !State.getNetworkState().isConnected || before.isFromZero === true;
-  const report = { key: randomId(), day: dayOf(), level: before.level_id, efforts, isUnsent };
+  const report = { key: randomId(), day: dayOf(), level: before.level_id, efforts };
   const { points, level_id, badges } = State.getGameInfo();
   // Stored first, since the app may end before the answer comes.
   if (user !== undefined && efforts.length)
-    void keepEfforts(user, report, before.actions ?? {}, { points, level_id, badges: [...(badges ?? [])] });
+    void keepEfforts(user, isUnsent ? report : noteSending(report), before.actions ?? {}, {
+      points,
+      level_id,
+      badges: [...(badges ?? [])],
+    });
   if (isUnsent) return false;
   const isLeft = await follow(async () => {
     await besideOtherPages(REPORTING, () => API.LogUserActions(actions, true));
@@ -97,6 +103,20 @@ async function send(efforts: Effort[]): Promise<Effort[]> {
   return taken;
 }
 
+/** Sends reports that haven't arrived, as long as `mayGoOn`. */
+async function sendAgain(user: UserId, missing: EffortReport[], mayGoOn: () => boolean): Promise<void> {
+  // The service values a whole list at the level before it, so there is a list for each level.
+  for (const level of new Set(missing.map((report) => report.level))) {
+    if (!mayGoOn()) return;
+    const reports = missing.filter((report) => report.level === level);
+    const accepted = await send(combine(reports)).catch((reason) => {
+      if (reports.every(({ day }) => isKeptInVain(reason, day))) return [];
+      throw reason;
+    });
+    await forgetEfforts(user, reports, accepted);
+  }
+}
+
 /**
  * Call this before a request that loads the service's points and badges, and the returned function with the answer.
  * That resolves with the record to show, or undefined if the phone's own is ahead. It also sends missing reports again:
@@ -121,20 +141,8 @@ export function awaitGameInfo(): (copy?: GameInfo) => Promise<GameInfo | undefin
 
     const compared = compareEfforts(user, readGameInfo(copy) ?? {}, gameInfo);
     const sent = follow(async () => {
-      const missing = await withoutUnsent(user, (await compared).missing);
-      if (!missing.length) return;
-      await unlessUnderWay(REPORTING, async () => {
-        // The service values a whole list at the level before it, so there is a list for each level.
-        for (const level of new Set(missing.map((report) => report.level))) {
-          if (isBehind || !isSameUser()) return;
-          const reports = missing.filter((report) => report.level === level);
-          const accepted = await send(combine(reports)).catch((reason) => {
-            if (reports.every(({ day }) => isKeptInVain(reason, day))) return [];
-            throw reason;
-          });
-          await forgetEfforts(user, reports, accepted);
-        }
-      });
+      const missing = isBehind ? [] : await withoutUnsent(user, (await compared).missing);
+      if (missing.length) await unlessUnderWay(REPORTING, () => sendAgain(user, missing, isSameUser));
     });
     const { missing, isAnyOnItsWay, record } = await compared;
     if (isAnyOnItsWay) later(LATE_ARRIVAL, loadQuietly);

@@ -65,6 +65,22 @@ describe('a registration', () => {
     });
   });
 
+  it.each([
+    [
+      'younger than a guest counts as made by the guest, whose last attempt got no answer',
+      '2026-03-04',
+      false,
+    ],
+    ['older than a guest does not', '2026-03-02', true],
+  ])('of an existing account that is %s', async (_, createdAt, existed) => {
+    const guest = { id: 3, createdAt: '2026-03-03', info: { reg_method: 'guest' } };
+    const store = resetStore({ appState: { ac: 'GUEST', user: guest }, metricsState: { steps: 900 } });
+    serve({ ...registered, 'GET /user/me': { body: { ...user, createdAt } } });
+    await store.dispatch(googleRegister(google));
+    expect(State.getUserInfo().already_registered).toBe(existed);
+    expect(store.getState().metricsState).toEqual(existed ? {} : expect.objectContaining({ steps: 900 }));
+  });
+
   it('of a guest is no sign-up for the screens', async () => {
     const store = resetStore();
     serve(registered);

@@ -2,6 +2,7 @@ import { API } from '../../api/API';
 import type { User } from '../../api/records';
 import { services } from '../../runtime/services';
 import { State } from '../state';
+import { isGuest } from '../takeOver';
 import type { Dispatch } from '../types';
 import { isAccountRefused, NO_CONNECTION, quietly, request, showError, TRY_AGAIN } from './protocol';
 import { internalUserUpdateInfo, timeOffset } from './userReport';
@@ -62,10 +63,20 @@ export async function completeSignIn(
   });
 }
 
+/**
+ * Whether the guest who is signed in has made this account: then it is younger than the guest's own. The answer to the
+ * registration may have been lost, so that the account counts as an existing one at the next attempt.
+ */
+function isOfGuest({ createdAt = '' }: User): boolean {
+  const guest = State.getUser();
+  return isGuest(guest) && Date.parse(createdAt) > Date.parse(guest.createdAt ?? '');
+}
+
 /** The reports come last, because they need the new user's token and profile. */
 function enter(dispatch: Dispatch, ac: string, user: User, { registered, login_ }: SignInOptions): void {
-  if (registered) user.info = { ...user.info, already_registered: registered.already_registered };
-  storeSignIn(dispatch, ac, user, { login_, existed: !registered || registered.already_registered });
+  const existed = (!registered || registered.already_registered) && !isOfGuest(user);
+  if (registered) user.info = { ...user.info, already_registered: existed };
+  storeSignIn(dispatch, ac, user, { login_, existed });
   quietly(() => services.SentryManager.setUser({ id: user.id }));
   if (State.HaveDeviceToken()) {
     dispatch(internalUserUpdateInfo({ device_token: State.getDeviceToken(), time_offset: timeOffset() }));

@@ -20,11 +20,9 @@ export interface EffortReport {
   level?: number;
   efforts: Effort[];
   /**
-   * Never sent, because there was no connection or no record of the service yet. So whatever the service has counted
-   * since came from another device.
+   * The last time, in milliseconds since 1970. Undefined if it was never sent, because there was no connection or no
+   * record of the service yet: whatever the service has counted since came from another device.
    */
-  isUnsent?: boolean;
-  /** The last time, in milliseconds since 1970. */
   sentAt?: number;
 }
 
@@ -50,10 +48,11 @@ export const LATE_ARRIVAL = 10_000;
 /** The keys of the reports that this run of the app has sent. */
 const sentHere = new Set<string>();
 
-const isOnItsWay = ({ key, isUnsent, sentAt = 0 }: EffortReport): boolean =>
-  !isUnsent && !sentHere.has(key) && Math.abs(Date.now() - sentAt) < LATE_ARRIVAL;
+const isOnItsWay = ({ key, sentAt }: EffortReport): boolean =>
+  sentAt !== undefined && !sentHere.has(key) && Math.abs(Date.now() - sentAt) < LATE_ARRIVAL;
 
-function noteSending(report: EffortReport): EffortReport {
+/** Call this before a report is stored and sent. */
+export function noteSending(report: EffortReport): EffortReport {
   sentHere.add(report.key);
   return { ...report, sentAt: Date.now() };
 }
@@ -79,7 +78,7 @@ export const keepEfforts = (user: UserId, report: EffortReport, before: ActionCo
     // If reports of an action wait already, its known count stays: the phone's own count includes what the service may
     // lack.
     known: { ...Object.fromEntries(report.efforts.map(({ id }) => [id, before[id] ?? 0])), ...kept?.known },
-    reports: [...(kept?.reports ?? []), report.isUnsent ? report : noteSending(report)],
+    reports: [...(kept?.reports ?? []), report],
     shown,
   }));
 
@@ -128,19 +127,18 @@ function withoutCounted(reports: EffortReport[], known: ActionCounts, now: Actio
     const quantity = action.quantity - arrived;
     return quantity > 0 ? [{ id, action: { ...action, quantity } }] : [];
   };
-  // `isUnsent` is dropped, because all reports are about to be sent.
-  return reports.map(({ isUnsent, ...report }) =>
-    isUnsent ? report : { ...report, efforts: report.efforts.flatMap(isLeft) },
+  return reports.map((report) =>
+    report.sentAt === undefined ? report : { ...report, efforts: report.efforts.flatMap(isLeft) },
   );
 }
 
 /**
- * The reports that may be sent. A full phone may have refused to store that these are no longer unsent: then they wait
- * until it has room, because each later comparison would send them again.
+ * The reports that may be sent. A full phone may have refused to store that these are being sent for the first time:
+ * then they wait until it has room, because each later comparison would send them again.
  */
 export async function withoutUnsent(user: UserId, reports: EffortReport[]): Promise<EffortReport[]> {
   const stored = await waiting.readStored(user);
-  const unsent = stored?.reports.filter(({ isUnsent }) => isUnsent) ?? [];
+  const unsent = stored?.reports.filter(({ sentAt }) => sentAt === undefined) ?? [];
   return reports.filter(({ key }) => !unsent.some((report) => report.key === key));
 }
 

@@ -89,7 +89,7 @@ function withExercise(one: ExerciseItem, element: ExerciseItem['element']): Exer
 }
 
 /** The id of the exercise that the item had before all swaps. */
-const plannedIdOf = (item: ExerciseItem) => item.plannedId ?? exerciseOf(item)?.id;
+export const plannedIdOf = (item: ExerciseItem) => item.plannedId ?? exerciseOf(item)?.id;
 
 /**
  * Replaces an exercise everywhere in the entry, in place. The whole `item` only goes to `place`; other items just get

@@ -84,9 +84,10 @@ test('a guest who is invited signs up with the invitation', async ({ walk }) => 
   phone.openLink(INVITATION);
   await phone.rest();
   phone.openLink('trivonaapp://appaction?action=open&type=nav&link=GuestSignup');
-  await phone.type(say('Login.inputs.email'), 'new@example.com');
+  await phone.type(say('Login.inputs.email'), 'aya@example.com');
   await phone.type(say('Login.inputs.password'), 'trivona1');
   await phone.tap(say('guestSignup.submit'));
   await phone.rest();
-  expect(service.log.find(({ path }) => path === '/api/user/register')?.body).toEqual(withInvitation);
+  const signUp = service.log.find(({ path }) => path === '/api/user/register');
+  expect(signUp).toMatchObject({ body: withInvitation, status: 200 });
 });

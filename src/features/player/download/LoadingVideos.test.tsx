@@ -11,7 +11,7 @@ import { LoadingVideos } from './LoadingVideos';
 const SKIP = 'عدّي';
 const BACK = 'BACK';
 
-/** Stands in for the player. */
+/** Stands in for a player that hasn't loaded: the other one skips the download by itself. */
 const Element = ({ navigation }: { navigation: { goBack: () => void } }) => (
   <Button title={BACK} onPress={navigation.goBack} />
 );
@@ -67,14 +67,14 @@ it('fetches one video after the other, then opens the player, whose way back ski
   expect([downloaded(), State.getPreviousScreen()]).toEqual([['@3-2'], 'downloadvideo']);
 });
 
-it('goes on behind the player after a skip, and opens it only once', async () => {
+it('goes on behind the player after a skip, and closes with it if that has not loaded', async () => {
   const { stack } = await open(dayOf({ video: 'a.mp4' }));
   await press(SKIP);
   expect([stack(), downloaded()]).toEqual([['Tabbed', 'Tested', 'Element'], []]);
   await finishNext();
   expect(downloaded()).toEqual(['@3-2']);
   await press(BACK, 1000);
-  expect(stack()).toEqual(['Tabbed', 'Tested']);
+  expect([stack(), State.getPreviousScreen()]).toEqual([['Tabbed'], '']);
 });
 
 it('the demo day leaves no record for the real day of its number', async () => {

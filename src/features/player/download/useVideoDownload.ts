@@ -5,6 +5,7 @@ import { State } from '../../../store/state';
 import { useIsInFront } from '../../../ui';
 import { CacheManager } from '../../../ui/CacheManager';
 import { batchPercentage } from '../../../ui/mediaCache/batchPercentage';
+import { goBack } from '../../../widgets/screen';
 
 /** An instance of its own, so that cancelling another download doesn't stop this one. */
 const cache = new CacheManager();
@@ -22,6 +23,17 @@ export function useVideoDownload({ navigation, route: { params } }: ScreenProps<
     State.resetStateValue('previous_screen', 'downloadvideo');
     navigation.navigate('Element', { ...params, fromLoadingVideos: true });
   }, [navigation, params]);
+
+  useEffect(
+    () =>
+      navigation.addListener('focus', () => {
+        if (!isOpened.current) return;
+        // The user has turned back before the player had loaded. The player itself skips this screen.
+        State.resetStateValue('previous_screen', '');
+        goBack(navigation);
+      }),
+    [navigation],
+  );
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one download for each visit
   useEffect(() => {

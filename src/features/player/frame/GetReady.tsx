@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '../../../i18n';
 import { ActionBtn, COLORS, letters, Responsive, TrivonaText, TrivonaView, Window } from '../../../ui';
 import { SVG } from '../../../ui/assets/SVG';
+import { forgetWorkout } from '../../../widgets/screen/workoutBeingLeft';
 import { usePlayer, usePlayerObject } from '../PlayerContext';
 import { startWhenReady } from '../pauses';
 import { RoundButton } from './RoundButton';
@@ -25,6 +26,8 @@ export function GetReady() {
   const title = translate('WorkoutVertical.getready.title', true);
   const close = () => {
     player.set({ showGetReady: false });
+    // The workout hasn't begun, so there is nothing to resume.
+    if (player.params.trackWorkout) forgetWorkout();
     // Also closes the overview, which was only opened on the way here.
     player.leave(1);
   };

@@ -9,6 +9,7 @@ export interface SwapDay {
   isDemoDay?: boolean;
   /** The day as the running workout has it. */
   entry?: ScheduleEntry;
+  onSwap?: () => void;
 }
 
 /** Stores a swapped exercise in the program. Not for the demo day, which has the number of a real day. */
@@ -27,5 +28,6 @@ export function swapExercise(item: ExerciseItem, alternative: ExerciseElement, d
   const { newModel, sourceId } = replaceWorkoutElement(item, alternative);
   if (!newModel) return false;
   keepSwap(day, sourceId, newModel);
+  day.onSwap?.();
   return true;
 }

@@ -87,7 +87,7 @@ export function WorkoutOverView({ navigation, route: { params } }: ScreenProps<'
   const { activeDay, activeWeek } = params;
   const workout = useWorkoutOverView(params);
   const { entry } = workout;
-  const { popups, ...actions } = useExercisePopups({ ...params, entry });
+  const { popups, ...actions } = useExercisePopups({ ...params, entry, onSwap: workout.keepSwaps });
   const hint = useVideoHint();
   const isHintShown = hint.isDue && !workout.isTransition;
   const noteTourEnd = () => {

@@ -1,7 +1,7 @@
 import type { ExerciseItem, ScheduleEntry } from '../../../api/records';
 import { swapForNow } from '../../../helpers/exerciseSwap';
 import { sameId } from '../../../runtime/sameId';
-import { exerciseOf, type ItemPlace, withGroups } from '../../../store/state/entries';
+import { exerciseOf, type ItemPlace, plannedIdOf, withGroups } from '../../../store/state/entries';
 import type { WorkoutSwap } from '../../../store/types';
 
 const itemsAt = (day: ScheduleEntry, { section, item }: ItemPlace) =>
@@ -11,6 +11,18 @@ const itemsAt = (day: ScheduleEntry, { section, item }: ItemPlace) =>
 export function putInRound(day: ScheduleEntry, place: ItemPlace, item: ExerciseItem): void {
   itemsAt(day, place)[place.sub_item] = item;
 }
+
+/** The exercises of open-ended rounds that were swapped for this workout only. */
+export const swapsOf = (day: ScheduleEntry): WorkoutSwap[] =>
+  (day.sections ?? []).flatMap(({ items }, section) =>
+    (items ?? []).flatMap((group, item) =>
+      (group.items ?? []).flatMap((one, sub_item) =>
+        one.storedId === undefined
+          ? []
+          : [{ section, item, sub_item, from: plannedIdOf(one), to: exerciseOf(one)?.id }],
+      ),
+    ),
+  );
 
 /**
  * The day as a running workout has it. Its open-ended rounds (AMRAP) have lists of their own, since swaps there only
@@ -23,7 +35,7 @@ export function dayOfWorkout(entry: ScheduleEntry, swaps: WorkoutSwap[] = []): S
   for (const { from, to, ...place } of swaps) {
     const item = itemsAt(day, place)[place.sub_item];
     // Meanwhile the program may have got another exercise there.
-    const isSame = item && sameId(item.storedId ?? exerciseOf(item)?.id, from);
+    const isSame = item && sameId(plannedIdOf(item), from);
     const swapped = isSame ? swapForNow(item, to) : undefined;
     if (swapped) putInRound(day, place, swapped);
   }

@@ -2,13 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import type { ExerciseItem } from '../../../api/records';
 import { flat, stepOfPlace } from '../../../helpers/plan/steps';
 import { services } from '../../../runtime/services';
-import { keepWorkout, keepWorkoutSwap, takeUpWorkout } from '../../../store/runningWorkout';
-import { exerciseOf, type ItemPlace } from '../../../store/state/entries';
+import { keepWorkout, keepWorkoutSwaps, takeUpWorkout } from '../../../store/runningWorkout';
+import type { ItemPlace } from '../../../store/state/entries';
 import type { StopWatchHandle } from '../../../widgets/clocks';
 import { resumeRecordOf } from '../day/day';
 import type { OverviewParams, PlayerStart } from '../routes';
 import { useReturn } from '../useReturn';
-import { dayOfWorkout, putInRound } from './dayOfWorkout';
+import { dayOfWorkout, putInRound, swapsOf } from './dayOfWorkout';
 
 /** The stored state of this workout, not of another one. Quick workouts have none. */
 const ownRecord = ({ activeDay: day = 0, activeWeek: week = 0, isDemoDay = false }: OverviewParams) =>
@@ -42,9 +42,12 @@ export function useWorkoutOverView(params: OverviewParams) {
     if (isHeldForPlayer.current && !isPaused) stopWatch.current?.setPause(false);
     isHeldForPlayer.current = false;
   });
+  const keepSwaps = () => {
+    if (params.trackWorkout) keepWorkoutSwaps(swapsOf(entry));
+  };
   const keepRoundSwap = (place: ItemPlace, item: ExerciseItem) => {
     putInRound(entry, place, item);
-    if (params.trackWorkout) keepWorkoutSwap({ ...place, from: item.storedId, to: exerciseOf(item)?.id });
+    keepSwaps();
   };
   const play = (start: PlayerStart) => {
     stopWatch.current?.setPause(true);
@@ -75,6 +78,7 @@ export function useWorkoutOverView(params: OverviewParams) {
 
   return {
     entry,
+    keepSwaps,
     stopWatch,
     isPaused,
     setPause: (flag: boolean) => {

@@ -279,11 +279,11 @@ export interface WorkoutDetails {
   isDemoDay?: boolean;
   /** The user was in the player, not in the list. */
   isVideoPlayer?: boolean;
-  /** Exercises that were swapped for this workout only, in this order. */
+  /** Exercises that were swapped for this workout only. */
   swaps?: WorkoutSwap[];
 }
 
-/** The ids of the stored exercise and of the one that replaces it during the workout. */
+/** The ids of the exercise that the program had there before all swaps, and of the one that the workout has. */
 export interface WorkoutSwap extends ItemPlace {
   from?: number;
   to?: number;

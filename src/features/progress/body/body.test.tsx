@@ -81,6 +81,14 @@ describe('a weight logged among the measurements', () => {
     expect([recorded('Edit_info').length, recorded('Sizeslogging')]).toEqual([1, [{ sizeType: 'Weight' }]]);
   });
 
+  it('counts as logged once its report has arrived, not while that waits', async () => {
+    await open(PerformanceOverview);
+    service.fault({ path: METRIC, status: 500 });
+    await loseWeight(1);
+    await press('From next week', 2000);
+    expect([State.getUserWeight(), reported().length, recorded('Sizeslogging')]).toEqual([79, 1, []]);
+  });
+
   it('is dropped with the question', async () => {
     await open(PerformanceOverview);
     await loseWeight(1);

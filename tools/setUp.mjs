@@ -60,6 +60,7 @@ function installPackages() {
   const quiet = ['--no-audit', '--no-fund', '--loglevel=error'];
   // Some npm versions refuse a lock file that another one wrote.
   if (!run('npm', ['ci', ...quiet], { allowFailure: true })) run('npm', ['install', '--no-save', ...quiet]);
+  // npm has done so, unless it is set to run no scripts.
   noteInstalled();
 }
 

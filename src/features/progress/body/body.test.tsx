@@ -59,7 +59,8 @@ const joinChallenge = (id: string, from = '2026-05-01', to = '2026-05-30') =>
     });
   });
 
-let start = new Date(2026, 4, 6, 10).getTime();
+// Each test an hour later, all on one day.
+let start = new Date(2026, 4, 6, 4).getTime();
 beforeEach(async () => {
   await AsyncStorage.clear();
   start += 3_600_000;

@@ -27,7 +27,7 @@ const DAY = { day: 4, week: 3 };
 const service = createService();
 const alert = jest.fn();
 const reward = jest.fn((_action: UserAction) => []);
-const record = jest.fn(async (..._values: unknown[]) => undefined);
+const record = jest.fn(async (..._values: unknown[]) => true);
 
 const of = (more: Partial<DoneDay> = {}) => doneDay({ user: SARA, subId: 1200, programId: 203, ...more });
 const PLACE: WorkoutDetails = { index: 9, startedAt: 1, currentDay: 4, currentWeek: 3 };

@@ -92,10 +92,8 @@ export function record(day: DoneDay): void {
   if (!workout) return;
   const values = [Math.floor(seconds / 60), workout.exercises, workout.calories, 1];
   recordTogether(() => {
-    services.metrics
-      .updateMetric([WORKOUT_TIME, WORKOUT_COUNT, CALORIES_WORKOUT, WORKOUT_DAYS], values, true, { at })
-      // Reports that fail are stored and sent again.
-      .catch(() => undefined);
+    const ids = [WORKOUT_TIME, WORKOUT_COUNT, CALORIES_WORKOUT, WORKOUT_DAYS];
+    void services.metrics.updateMetric(ids, values, true, { at });
     void changeDay(day, { workout: undefined });
   });
 }

@@ -90,9 +90,9 @@ describe('recording', () => {
     });
   });
 
-  it('rejects what the service did not take, but keeps showing it', async () => {
+  it('tells that a value waits for a connection, and shows it', async () => {
     replaceFetch(async () => Promise.reject(new TypeError('Failed to fetch')));
-    await expect(updateMetric(['step_count', 'step_distance'], [900, 0.7])).rejects.toThrow();
+    expect(await updateMetric(['step_count', 'step_distance'], [900, 0.7])).toBe(false);
     expect(State.getMetricsState().stepsValue).toEqual({ value: 900 });
     expect(State.getAppState()).toMatchObject({
       isUpdatingSteps: false,

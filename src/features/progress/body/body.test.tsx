@@ -59,7 +59,8 @@ const joinChallenge = (id: string, from = '2026-05-01', to = '2026-05-30') =>
     });
   });
 
-let start = new Date(2026, 4, 6, 10).getTime();
+// Each test an hour later, all on one day.
+let start = new Date(2026, 4, 6, 4).getTime();
 beforeEach(async () => {
   await AsyncStorage.clear();
   start += 3_600_000;
@@ -79,6 +80,14 @@ describe('a weight logged among the measurements', () => {
     expect(sentTo(INFO)).toContainEqual({ info: { weight: 79 } });
     expect(reported()).toEqual([{ [METRIC_IDS.WEIGHT]: 79 }]);
     expect([recorded('Edit_info').length, recorded('Sizeslogging')]).toEqual([1, [{ sizeType: 'Weight' }]]);
+  });
+
+  it('counts as logged once its report has arrived, not while that waits', async () => {
+    await open(PerformanceOverview);
+    service.fault({ path: METRIC, status: 500 });
+    await loseWeight(1);
+    await press('From next week', 2000);
+    expect([State.getUserWeight(), reported().length, recorded('Sizeslogging')]).toEqual([79, 1, []]);
   });
 
   it('is dropped with the question', async () => {

@@ -49,6 +49,24 @@ async function answerTrainer(page: Page, { say }: Language, name: string): Promi
   await button('Chat.buttons.confirm').click();
 }
 
+test("the page after Google's hands the answer to the app, and keeps nothing of it", async ({ page }) => {
+  await page.goto('/');
+  const answer = page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        new BroadcastChannel('signedIn').onmessage = ({ data }) => resolve(data);
+        window.open('/signedIn.html#state=1&id_token=2');
+      }),
+  );
+  const popUp = await page.waitForEvent('popup');
+  expect(await answer).toBe('state=1&id_token=2');
+  if (!popUp.isClosed()) await popUp.waitForEvent('close');
+
+  // Browsers let no page close that its user has opened.
+  await page.goto('/signedIn.html#state=1&id_token=2');
+  await expect(page).toHaveURL('/signedIn.html');
+});
+
 for (const language of LANGUAGES) {
   const { locale, name, say } = language;
 

@@ -174,7 +174,8 @@ describe('reading', () => {
       return answer;
     });
     const first = getMetricsFor(SCREEN_IDS.PERFORMANCE_OVERVIEW);
-    await updateMetric('current_weight', 71);
+    // By another phone: a load during which this one's own reports arrive is repeated.
+    await updateMetricsData(['current_weight'], [71]);
     await getMetricsFor(SCREEN_IDS.PERFORMANCE_OVERVIEW);
     answerFirst();
     await first;

@@ -102,6 +102,14 @@ test('what the service does not take for now stands beside its figures', async (
   expect(sent()).toHaveLength(length + 1);
 });
 
+test('in the chart, a weight that waits replaces the one that the service has of that day', async () => {
+  await log('current_weight', 80);
+  service.fault({ path: REPORT, status: 500 });
+  await log('current_weight', 79);
+  const { chartData } = (await getMetricsFor(SCREEN_IDS.WEIGHT, 'weekly')) ?? {};
+  expect((chartData as ChartData).values.at(-1)).toBe(79);
+});
+
 test('what the service refuses for good is not sent for ever, and no longer shown', async () => {
   const before = await overview();
   service.fault({ path: REPORT, status: 400 });

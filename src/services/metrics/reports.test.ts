@@ -103,9 +103,9 @@ test('what the service does not take for now stands beside its figures', async (
 });
 
 test('in the chart, a weight that waits replaces the one that the service has of that day', async () => {
-  await log('current_weight', 80);
+  await updateMetric('current_weight', 80);
   service.fault({ path: REPORT, status: 500 });
-  await log('current_weight', 79);
+  await updateMetric('current_weight', 79);
   const { chartData } = (await getMetricsFor(SCREEN_IDS.WEIGHT, 'weekly')) ?? {};
   expect((chartData as ChartData).values.at(-1)).toBe(79);
 });

@@ -2,6 +2,7 @@ import type { Position, UserInfo, UserPermission } from '../../src/api/records';
 import { date, dayOf } from '../../src/platform/dates';
 import type { SampleName } from '../types';
 import { type Account, createAccount, type Membership, PROGRAMS } from './account';
+import { addDays } from './days';
 import { memberIdentities } from './testers';
 
 export const SAMPLE_PASSWORD = 'trivona1';
@@ -66,6 +67,7 @@ const SAMPLES: Record<SampleName, () => Sample> = {
       ...answers(),
       reg_method: 'mobile',
       orient_status: 'finished',
+      tools: ['Dumbbells'],
       // She has seen the tours of the app, and has been asked how she heard of it.
       isWorkoutTooltipsFinished: true,
       isNutritionTooltipHidden: true,
@@ -179,6 +181,7 @@ function createSample(name: SampleName): Account {
   if (at) {
     const track = daysBefore(at);
     account.program.follow = at;
+    account.program.firstDay = addDays(account.program.followFrom, 1 - at.day);
     account.program.lastFollowDate = dayOf(date().subtract(1, 'day'));
     account.program.userInfo.track = track;
     account.program.userInfo.workout_time = track.map((day) => ({ ...day, time: 1500 }));

@@ -1,9 +1,12 @@
-import type { ScheduleEntry, UserInfo, WorkoutSchedule } from '../../src/api/records';
+import type { ScheduleEntry, WorkoutSchedule } from '../../src/api/records';
+import { weekDayOf } from '../../src/platform/dates';
 import { type Account, PROGRAMS } from '../accounts/account';
 import { type Language, say, type Words } from '../words';
+import { DAY_TYPES, type DayType, weekOf } from './dayTypes';
 import { PHASE_WEEKS, PHASES } from './phases';
 import { DEFAULT_DAYS } from './program';
-import { workoutBuilder } from './workout';
+import { wishesOf } from './wishes';
+import { createDemo, createWorkout } from './workout';
 
 export const WEEKS = 12;
 
@@ -12,13 +15,7 @@ export const isOrientation = ({ program }: Account) => program.programId === PRO
 /** The intro week is a program of one week. */
 export const weeksOf = (account: Account): number => (isOrientation(account) ? 1 : WEEKS);
 
-const WORKOUTS: readonly Words[] = [
-  ['Full body', 'الجسم كله'],
-  ['Legs and core', 'الأرجل والبطن'],
-  ['Chest and arms', 'الصدر والذراعين'],
-  ['Back and shoulders', 'الظهر والأكتاف'],
-];
-
+const FIRST_ELEMENT = 500;
 const REST_DAY: Words = ['Rest', 'راحة'];
 
 /** The days of a week with a workout, by the number of workouts a week. */
@@ -32,63 +29,65 @@ const SPREAD: Record<number, number[]> = {
   7: [1, 2, 3, 4, 5, 6, 7],
 };
 
-const areFlags = (weekDays: number[]) => weekDays.length === 7 && weekDays.every((day) => day <= 1);
-
-/**
- * If the user has only chosen a number of days, the app sends the days 1 to n. Any other list was chosen by the user,
- * and so were flags: the first one is for the day of the choice, on which the program begins.
- */
-export function trainingDays({ days = DEFAULT_DAYS, weekDays = [] }: UserInfo): number[] {
-  const chosen = areFlags(weekDays) ? weekDays.flatMap((isOn, i) => (isOn ? [i + 1] : [])) : weekDays;
-  const isChosen = chosen.length === days && (chosen !== weekDays || chosen.some((day, i) => day !== i + 1));
-  return isChosen ? chosen : (SPREAD[days] ?? SPREAD[DEFAULT_DAYS]);
-}
-
-function wishes({ user: { info } }: Account, language: Language) {
-  return { place: info.place ?? 'home', muscle: [info.goal].flat().includes('Build Muscle'), language };
+/** The days of a program week with a workout: on the weekdays that the user has chosen, otherwise spread over the week. */
+export function trainingDays({ program, user: { info } }: Account, week: number): number[] {
+  const { days = DEFAULT_DAYS, weekDaysNumbers = [] } = info;
+  const chosen = [...new Set(weekDaysNumbers)];
+  const first = weekDayOf(program.firstDay);
+  const planned =
+    chosen.length === days
+      ? chosen.map((weekDay) => ((weekDay - first + 7) % 7) + 1).sort((a, b) => a - b)
+      : (SPREAD[days] ?? SPREAD[DEFAULT_DAYS]);
+  const { changed } = program;
+  if (changed?.week !== week) return planned;
+  return [...changed.workouts, ...planned.filter((day) => day >= changed.day)];
 }
 
 function createEntry(account: Account, week: number, day: number, language: Language): ScheduleEntry {
-  const phase = PHASES[Math.min(Math.ceil(week / PHASE_WEEKS), PHASES.length) - 1];
-  const nth = trainingDays(account.user.info).indexOf(day);
-  const name = say(nth < 0 ? REST_DAY : WORKOUTS[nth % WORKOUTS.length], language);
+  const phase = Math.min(Math.ceil(week / PHASE_WEEKS), PHASES.length);
+  const { title, description } = PHASES[phase - 1];
+  const days = trainingDays(account, week);
+  const nth = days.indexOf(day);
+  const wishes = wishesOf(account.user.info);
+  const types = weekOf(wishes.style, days.length, week);
+  const type = DAY_TYPES[types[nth]] as DayType | undefined;
+  const name = say(type?.name ?? REST_DAY, language);
   const entry = {
     id: week * 10 + day,
     week,
     day,
     // The real service sends titles in both forms.
     title: week % 2 ? { name } : name,
-    phase: say(phase.title, language),
+    phase: say(title, language),
     phase_length: Math.min(PHASE_WEEKS, weeksOf(account)),
-    phase_desc: say(phase.description, language),
+    phase_desc: say(description, language),
     notes: '',
   };
-  if (nth < 0) return { ...entry, is_rest: true, sections: [] };
-  const picture = (nth % WORKOUTS.length) + 1;
-  const workout = workoutBuilder(week * 7 + nth, wishes(account, language));
+  if (!type) return { ...entry, is_rest: true, sections: [] };
+  const repeat = types.slice(0, nth).filter((one) => one === types[nth]).length;
   return {
     ...entry,
     is_rest: false,
     element: {
-      id: 500 + nth,
+      id: FIRST_ELEMENT + Object.values<DayType>(DAY_TYPES).indexOf(type),
       name,
       desc: '',
-      image: `w/${picture}.jpg`,
-      image_female: `w/${picture}f.jpg`,
+      image: `w/${type.movement}.jpg`,
+      image_female: `w/${type.movement}_f.jpg`,
       video: '',
       video_female: '',
     },
-    sections: workout.sections(picture === WORKOUTS.length ? [workout.emom()] : []),
+    sections: createWorkout({ type, wishes, phase, repeat, language }),
   };
 }
 
 function createDemoDay(account: Account, language: Language): ScheduleEntry {
   return {
-    ...createEntry(account, 1, trainingDays(account.user.info)[0], language),
+    ...createEntry(account, 1, trainingDays(account, 1)[0], language),
     id: 0,
     day: 1,
     title: say(['Demo workout', 'تمرين تجريبي'], language),
-    sections: workoutBuilder(0, wishes(account, language)).demo(),
+    sections: createDemo(wishesOf(account.user.info), language),
   };
 }
 

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './accessible';
-import { chooseLanguage, LANGUAGES, type Language, resetService } from './app';
+import { chooseLanguage, control, LANGUAGES, type Language, resetService } from './app';
 
 test.beforeEach(({ request }) => resetService(request));
 
@@ -49,6 +49,45 @@ async function answerTrainer(page: Page, { say }: Language, name: string): Promi
   await button('Chat.buttons.confirm').click();
 }
 
+async function getProgram(page: Page, { say }: Language, name: string): Promise<void> {
+  await expect(page.getByText(say('Program.Prepare.loading.title'))).toBeVisible();
+  await page.clock.runFor(16_000);
+  await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/);
+  await expect(page.getByRole('heading', { name })).toBeVisible();
+}
+
+test("the page after Google's hands the answer to the app, and keeps nothing of it", async ({ page }) => {
+  await page.goto('/');
+  const answer = page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        new BroadcastChannel('signedIn').onmessage = ({ data }) => resolve(data);
+        window.open('/signedIn.html#state=1&id_token=2');
+      }),
+  );
+  const popUp = await page.waitForEvent('popup');
+  expect(await answer).toBe('state=1&id_token=2');
+  if (!popUp.isClosed()) await popUp.waitForEvent('close');
+
+  // Browsers let no page close that its user has opened.
+  await page.goto('/signedIn.html#state=1&id_token=2');
+  await expect(page).toHaveURL('/signedIn.html');
+});
+
+test('somebody who is asked for an account only after the questions comes to the tabs', async ({
+  page,
+  request,
+}) => {
+  const [language] = LANGUAGES;
+  await control(request, 'remote-config', { conv_config: { signup: { flow: 'after' } } }, 'PATCH');
+  await page.clock.install();
+  await chooseLanguage(page, language);
+  await answerQuiz(page, language);
+  await answerTrainer(page, language, 'Omar');
+  await signUp(page, language, '01112223334');
+  await getProgram(page, language, 'Omar');
+});
+
 for (const language of LANGUAGES) {
   const { locale, name, say } = language;
 
@@ -61,11 +100,7 @@ for (const language of LANGUAGES) {
       await answerQuiz(page, language);
       await signUp(page, language, '01112223334');
       await answerTrainer(page, language, 'Omar');
-
-      await expect(page.getByText(say('Program.Prepare.loading.title'))).toBeVisible();
-      await page.clock.runFor(16_000);
-      await expect(page.getByTestId('todayWorkout')).toHaveText(/.+/);
-      await expect(page.getByRole('heading', { name: 'Omar' })).toBeVisible();
+      await getProgram(page, language, 'Omar');
     });
 
     test('a forgotten password is replaced by code', async ({ page }) => {

@@ -2,7 +2,8 @@ import type { Hono, Context as HonoContext, MiddlewareHandler } from 'hono';
 import type { Account } from './accounts/account';
 import type { Accounts } from './accounts/accounts';
 import type { Broadcast } from './frame/broadcast';
-import type { StandInControls } from './frame/standIn';
+import type { Faults } from './frame/faults';
+import type { StandIn } from './types';
 import { type Language, say, type Words } from './words';
 
 export interface ServiceEnv {
@@ -16,7 +17,8 @@ export type App = Hono<ServiceEnv>;
 export type Call = HonoContext<ServiceEnv>;
 
 /** Shared by all routes. */
-export interface Context extends StandInControls {
+export interface Context extends Pick<StandIn, 'settings' | 'log' | 'reset'> {
+  faults: Faults;
   accounts: Accounts;
   /** Middleware: refuses requests without a known token. For all others, `c.var.account` is the user. */
   signedIn: MiddlewareHandler<ServiceEnv>;

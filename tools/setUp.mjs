@@ -39,22 +39,29 @@ function isNodeNewEnough() {
   return major >= 25 || OLDEST_NODES.some((oldest) => oldest[0] === major && isFrom(oldest));
 }
 
+/** Changes with the packages that the project wants. */
+function wantedPackages() {
+  const hash = createHash('sha256');
+  for (const name of ['package.json', 'package-lock.json'])
+    if (existsSync(join(root, name))) hash.update(readFileSync(join(root, name)));
+  return hash.digest('hex');
+}
+
+const noteInstalled = () => writeFileSync(mark, wantedPackages());
+
 /** Installs the packages when they are missing or the lock file has changed. */
 function installPackages() {
   if (!isNodeNewEnough()) {
     console.error(`Trivona needs Node 20.19.4, 22.13, 24.3 or 25 and newer; this is ${process.version}.`);
     process.exit(1);
   }
-  const wanted = createHash('sha256')
-    .update(readFileSync(join(root, 'package.json')))
-    .update(existsSync(join(root, 'package-lock.json')) ? readFileSync(join(root, 'package-lock.json')) : '')
-    .digest('hex');
-  if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === wantedPackages()) return;
   console.log('Installing packages ...');
   const quiet = ['--no-audit', '--no-fund', '--loglevel=error'];
   // Some npm versions refuse a lock file that another one wrote.
   if (!run('npm', ['ci', ...quiet], { allowFailure: true })) run('npm', ['install', '--no-save', ...quiet]);
-  writeFileSync(mark, wanted);
+  // npm has done so, unless it is set to run no scripts.
+  noteInstalled();
 }
 
 /** Everything that the app's code needs before it can be built, checked or run. */
@@ -76,4 +83,10 @@ export function installChromium() {
   if (findChromium()) return;
   console.error('The journeys need Chromium: install it, or name it in the variable CHROMIUM.');
   process.exit(1);
+}
+
+// npm runs this after each installation, also after one by hand.
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  buildTexts();
+  noteInstalled();
 }

@@ -34,7 +34,14 @@ const WORLD_FILE = join(root, '.world');
 if (options.includes(FRESH)) rmSync(WORLD_FILE, { force: true });
 
 const standIn = `http://localhost:${ports.service}`;
-const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: 'none' };
+const env = {
+  ...process.env,
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  // The code is for an app of Expo's, which can't open this one.
+  EXPO_NO_QR_CODE: '1',
+  BROWSER: 'none',
+};
 // The app knows the service's usual address. Setting it anyway would hide the one that an .env file may name.
 if (process.env.PORT) env.EXPO_PUBLIC_SERVICE_URL ||= standIn;
 const parts = [
@@ -50,9 +57,11 @@ const parts = [
   }),
 ];
 
-console.log(
-  `\nTrivona: http://localhost:${ports.page} (the first page takes a moment)\nService: ${env.EXPO_PUBLIC_SERVICE_URL || standIn}\n`,
-);
+const service = env.EXPO_PUBLIC_SERVICE_URL || standIn;
+console.log(`
+Trivona: http://localhost:${ports.page} (the first page takes a moment)
+Service: ${service}${service === standIn ? '\nSign in: sara@example.com, password trivona1' : ''}
+`);
 
 let rebuild;
 const watcher = watch(texts, () => {

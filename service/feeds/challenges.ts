@@ -145,14 +145,27 @@ interface Period {
   to: string;
 }
 
-/** The periods of challenges that a user has joined: a new one would otherwise begin tomorrow, every day. */
-const joinedPeriods = keeper('challengePeriods', (_: Account) => new Map<string, Period>());
+/**
+ * The challenges that sample accounts have joined. The member is in one that has started, one to come and one that is
+ * over.
+ */
+const JOINED: Record<number, string[]> = { [MEMBER]: ['c-1', 'c-5', 'c-6'], [ORGANIZER]: ['c-1'] };
+const joinedAtFirst = ({ user }: Account) => JOINED[user.id] ?? [];
+
+function periodFromToday({ from, to }: Challenge, account: Account): Period {
+  const today = localDay(account.user.info);
+  return { from: addDays(today, from), to: addDays(today, to) };
+}
+
+/** The periods of challenges that a user has joined: they would otherwise move along with each new day. */
+const joinedPeriods = keeper('challengePeriods', (account: Account) => {
+  const joined = CHALLENGES.filter(({ id }) => joinedAtFirst(account).includes(id));
+  return new Map(joined.map((challenge) => [challenge.id, periodFromToday(challenge, account)]));
+});
 
 /** First and last day. */
-export function periodOf({ id, from, to }: Pick<Challenge, 'id' | 'from' | 'to'>, account: Account): Period {
-  const today = localDay(account.user.info);
-  return joinedPeriods(account).get(id) ?? { from: addDays(today, from), to: addDays(today, to) };
-}
+export const periodOf = (challenge: Challenge, account: Account): Period =>
+  joinedPeriods(account).get(challenge.id) ?? periodFromToday(challenge, account);
 
 export const timelineOf = (challenge: string) => challenge.replace('c-', 't-');
 
@@ -165,15 +178,9 @@ const NEXT_PRIZES: readonly Words[] = [
 
 const FIRST_SUBSCRIPTION = 900;
 
-/**
- * The challenges that sample accounts have joined. The member is in one that has started, one to come and one that is
- * over.
- */
-const JOINED: Record<number, string[]> = { [MEMBER]: ['c-1', 'c-5', 'c-6'], [ORGANIZER]: ['c-1'] };
-
 /** Every challenge that the user ever joined, including those that the user has left. */
 export const subscriptionsOf = keeper('challenges', (account: Account): ChallengeSubscription[] =>
-  (JOINED[account.user.id] ?? []).map((group_id) => ({
+  joinedAtFirst(account).map((group_id) => ({
     id: subscriptionId(account, group_id),
     group_id,
     status: STATUS.accepted,

@@ -125,10 +125,11 @@ it('a challenge begins on the day that it had when the user joined', async () =>
   };
   setTime('2026-03-04T12:00');
   await call('POST', '/api/challenge/subscribe/c-2', {});
-  const start = await startOf('c-2');
-  expect(start).toBe('2026-03-09');
+  // The second one is among those that the sample member has joined before.
+  const starts = () => Promise.all([startOf('c-2'), startOf('c-5')]);
+  expect(await starts()).toEqual(['2026-03-09', '2026-03-07']);
   setTime('2026-03-12T12:00');
-  expect(await startOf('c-2')).toBe(start);
+  expect(await starts()).toEqual(['2026-03-09', '2026-03-07']);
   await call('POST', '/api/challenge/unsubscribe/c-2');
   expect(await startOf('c-2')).toBe('2026-03-17');
 });

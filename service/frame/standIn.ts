@@ -2,20 +2,12 @@ import { Hono } from 'hono';
 import { Accounts } from '../accounts/accounts';
 import { type Context, refuse, type ServiceEnv, tokenOf } from '../app';
 import { routes } from '../routes';
-import type { Fault, LoggedRequest, StandIn, StandInSettings } from '../types';
+import type { Fault, LoggedRequest, StandIn } from '../types';
 import { Broadcast } from './broadcast';
 import { ConnectionDropped, Faults, hold, spoiltAnswer } from './faults';
 import { readRequest } from './request';
 import { keepWorld } from './savedWorld';
 import { defaultSettings, resetSettings } from './settings';
-
-/** The part of the service that tests and `/control/` steer. */
-export interface StandInControls {
-  settings: StandInSettings;
-  log: LoggedRequest[];
-  faults: Faults;
-  reset(): void;
-}
 
 const CROSS_ORIGIN = {
   'Access-Control-Allow-Origin': '*',

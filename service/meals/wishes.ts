@@ -2,7 +2,7 @@ import { daysBetween } from '../../src/platform/dates';
 import type { Account } from '../accounts/account';
 import { addDays, localDay } from '../accounts/days';
 import { keeper } from '../app';
-import { INGREDIENTS, type Ingredient, type IngredientName } from './ingredients';
+import { type Ingredient, ingredientOf } from './ingredients';
 import { needOf } from './need';
 import type { Recipe } from './recipes';
 
@@ -25,13 +25,16 @@ export const wishesOf = ({ user: { info } }: Account): Wishes => ({
   calories: needOf(info).calories,
 });
 
-export const allows = ({ style, without }: Wishes, { origin, foods = [] }: Ingredient): boolean =>
+export const allows = (
+  { style, without }: Wishes,
+  { origin, foods = [] }: Pick<Ingredient, 'origin' | 'foods'>,
+): boolean =>
   !(origin && style === 'vegan') &&
   !(origin === 'meat' && style === 'vegetarian') &&
   !foods.some((food) => without.includes(food));
 
 export const suits = (wishes: Wishes, { ingredients }: Recipe): boolean =>
-  Object.keys(ingredients).every((name) => allows(wishes, INGREDIENTS[name as IngredientName]));
+  ingredients.every(([name]) => allows(wishes, ingredientOf(name)));
 
 /** A Saturday, on which weeks of meals begin. They are numbered from here. */
 const FIRST_DAY = '2000-01-01';

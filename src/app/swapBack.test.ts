@@ -1,4 +1,4 @@
-import { ask, isThere, killApp, newPhone, press, startApp, texts } from './testing';
+import { ask, isThere, killApp, newPhone, press, startApp, texts, wait } from './testing';
 
 afterAll(killApp);
 
@@ -41,3 +41,21 @@ test.each([
     expect(exercises()).toEqual([own, neighbour, third]);
   },
 );
+
+test("a swap in an exercise's preview is stored with its day", async () => {
+  newPhone(new Date(2027, 0, 5, 18));
+  await ask('PATCH /api/user/info', { info: { place: 'gym' } });
+  const openDay = async () => {
+    await startApp();
+    await press('Workouts');
+    await press(/^Up next/, 2);
+  };
+  await openDay();
+  await press(/^Bench press/, 2);
+  await swapFor(/^Option 1/);
+  expect(isThere(/^Bench press/)).toBe(false);
+  await wait(5);
+  killApp();
+  await openDay();
+  expect([isThere(/^Mountain climber/), isThere(/^Bench press/)]).toEqual([true, false]);
+});

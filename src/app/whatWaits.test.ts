@@ -66,8 +66,8 @@ async function doAll(): Promise<void> {
   const { metrics, ActionHandler } = app.services;
   const set: SetRecord = { signature: SIGNATURE, set_count: '12', new: true };
   await act(async () => {
-    metrics.updateMetric('water_liters', 0.5).catch(() => undefined);
-    metrics.updateMetric(['calories_nut', 'carb'], [420, 30]).catch(() => undefined);
+    void metrics.updateMetric('water_liters', 0.5);
+    void metrics.updateMetric(['calories_nut', 'carb'], [420, 30]);
     ActionHandler.handleAction({ id: CUP, quantity: 1 });
     void app.sendRating('happy', { recipe_id: 55, gamification: {} });
     void app.logSets(EXERCISE, [set]);

@@ -36,3 +36,17 @@ it.each<[string, boolean, string | undefined, object, Record<string, string>]>([
   });
   expect(isValidUpdate()).toBe(isValid);
 });
+
+it('the season of users who came through a partner begins when that of the partners ends', () => {
+  const isValidFor = (info: object) => {
+    resetStore({
+      appState: { startupdata: SEASON, user: { info: { s_last_weight_update: at(11), ...info } } },
+      challengesState: { subscriptionsChallenges: [running as never] },
+    });
+    return isValidUpdate();
+  };
+  expect([isValidFor({}), isValidFor({ specialUser: true, entity_id: 'VELTO202308' })]).toEqual([
+    false,
+    true,
+  ]);
+});

@@ -113,15 +113,15 @@ export interface Services {
   /** Records and reads what is measured: steps, meals, workouts, water, the body. */
   metrics: {
     /**
-     * Shows the values at once and reports them. Rejects if the service didn't take them, so callers that don't wait
-     * need a `catch`. Failed reports are sent again automatically, except those of arm, waist and thigh.
+     * Shows the values at once and reports them. Resolves false if they wait to be sent, for example without a
+     * connection. Measures of arm, waist and thigh don't wait: if the service doesn't take one, this rejects.
      */
     updateMetric(
       ids: MetricId | MetricId[],
       values: unknown,
       send?: boolean,
       extra?: MetricExtra,
-    ): Promise<void>;
+    ): Promise<boolean>;
     /** Resolves once the overviews are stored; rejects if one failed. */
     fetchMetricsData(): Promise<void>;
     /** The values of a metric by the labels of its chart ("MMM D"); undefined if they can't be loaded. */
@@ -268,7 +268,7 @@ export const quietServices = (): Services => ({
   },
   ActionHandler: { handleAction: () => [], getActionPoints: () => 0, getNewLevelPoints: () => 0 },
   metrics: {
-    updateMetric: async () => undefined,
+    updateMetric: async () => true,
     fetchMetricsData: async () => undefined,
     getMetricLastPeriodInDays: async () => undefined,
   },

@@ -23,8 +23,8 @@ export interface RuntimeValues {
   /** How many exercises the user has reached in the player; 0 or undefined while training from the list. */
   numberOfWorkouts?: number;
   /**
-   * The day whose workout was ended last in this run of the app, until the user has been rewarded. `settleDoneDays`
-   * leaves that reward to the screens, and only makes up for days of earlier runs.
+   * The day whose workout was ended last in this run of the app, as long as the screens deal with it. They record and
+   * reward it; `settleDoneDays` does so with all other days.
    */
   endingDay?: DoneDay;
   /** The workout that the user was asked to resume in this run of the app and has put off. */

@@ -21,7 +21,7 @@ async function send(programId: number, dayOfChallenge: number): Promise<boolean>
     isChallenge: true,
   };
   // Stored first, since the app may end while the report is being sent.
-  await endWorkout({ ...done, isAsked: true });
+  await endWorkout({ ...done, isInHand: true });
   return takeOutcome(done, await root.dispatch(subFollow(done)));
 }
 

@@ -27,7 +27,7 @@ const DAY = { day: 4, week: 3 };
 const service = createService();
 const alert = jest.fn();
 const reward = jest.fn((_action: UserAction) => []);
-const record = jest.fn(async (..._values: unknown[]) => undefined);
+const record = jest.fn(async (..._values: unknown[]) => true);
 
 const of = (more: Partial<DoneDay> = {}) => doneDay({ user: SARA, subId: 1200, programId: 203, ...more });
 const PLACE: WorkoutDetails = { index: 9, startedAt: 1, currentDay: 4, currentWeek: 3 };
@@ -99,7 +99,7 @@ const SENT = [3, 4, 1500, null];
 const TWO_DAYS = [of(CELEBRATED), of({ ...CELEBRATED, startedAt: 2, day: 5 })];
 
 it.each<[string, DoneDay[], Row]>([
-  ['asked how it was when the app ended', [of({ isAsked: true })], { counted: [1, 1] }],
+  ['asked how it was when the app ended', [of({ isInHand: true })], { counted: [1, 1] }],
   ['offline', [of({ ...CELEBRATED, feedback: FEEDBACK })], { sent: [[3, 4, 1500, FEEDBACK]] }],
   ['offline for two days', TWO_DAYS, { sent: [SENT, [3, 5, 1500, null]] }],
   ['offline, and its answer is lost', [of(CELEBRATED)], { left: 1, fault: 'carried out, answer lost' }],
@@ -116,7 +116,7 @@ it.each<[string, DoneDay[], Row]>([
   ],
   [
     'refused before it',
-    [of({ isAsked: true, place: PLACE })],
+    [of({ isInHand: true, place: PLACE })],
     { sent: [], isDone: false, running: { ...PLACE, seconds: 1500 }, fault: 'refused' },
   ],
   ['of a program that is gone', [of({ programId: 7 })], { sent: [], counted: [1, 1], isDone: false }],
@@ -184,7 +184,7 @@ it('a day of a program that is gone is none of the new one', async () => {
 });
 
 it("a workout that has ended can't be resumed, though the app ended before it had forgotten it", async () => {
-  await changeDoneDays(SARA, () => [of({ isAsked: true })]);
+  await changeDoneDays(SARA, () => [of({ isInHand: true })]);
   await signIn(SARA, PLACE);
   await settleDoneDays();
   expect([await isInterrupted(), counted()]).toEqual([false, [1, 1]]);
@@ -227,7 +227,7 @@ it('the sets of a workout go with its day', async () => {
 it('nobody sends a refused day while it goes back, and it can be ended again at once', async () => {
   await signIn();
   const day = of({ place: PLACE });
-  const asked = () => endWorkout({ ...day, isAsked: true });
+  const asked = () => endWorkout({ ...day, isInHand: true });
   await asked();
   takeOutcome(day, 'refused');
   await settleDoneDays();
@@ -245,7 +245,7 @@ it('nobody sends a refused day while it goes back, and it can be ended again at 
 
 it('as long as its user is asked how it was, nobody else sends a day, nor shows it as done', async () => {
   const { dispatch } = await signIn(SARA, PLACE);
-  await endWorkout(of({ isAsked: true }));
+  await endWorkout(of({ isInHand: true }));
   expect(State.getCurrentWorkoutDetails()).toBeNull();
   await settleDoneDays();
   await dispatch(loadSubs());
@@ -266,7 +266,7 @@ it('a day that ended in another page of the browser is left to that one, as long
   const isOpen = jest
     .spyOn(otherPages, 'isOpenElsewhere')
     .mockImplementation(async (page) => page === 'other');
-  await changeDoneDays(SARA, () => [of({ isAsked: true, page: 'other' })]);
+  await changeDoneDays(SARA, () => [of({ isInHand: true, page: 'other' })]);
   await signIn();
   await settleDoneDays();
   expect([sent(), counted(), await left()]).toEqual([[], [0, 0], 1]);
@@ -291,7 +291,7 @@ it('a day waits for its own user', async () => {
 });
 
 it('what comes of a day is never for who signs in meanwhile', async () => {
-  await changeDoneDays(SARA, () => [of({ isAsked: true })]);
+  await changeDoneDays(SARA, () => [of({ isInHand: true })]);
   await signIn();
   service.fault({ path: FOLLOW, delay: 2000 });
   const end = settleDoneDays();

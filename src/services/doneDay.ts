@@ -62,9 +62,9 @@ export async function endWorkout(day: DoneDay): Promise<void> {
 
 /** After a refusal by the service the workout runs again and can be ended once more, also after a restart. */
 export async function reopenWorkout(day: DoneDay): Promise<void> {
-  // `isAsked` keeps `sendWaiting` from sending the day meanwhile. If the user ends it again before this is finished,
-  // `endingDay` is another object.
-  const reopened = isBeingEnded(day) ? { ...day, isAsked: true } : undefined;
+  // `isInHand` keeps `sendWaiting` from sending the day meanwhile. If the user ends the day again before this is
+  // finished, `endingDay` is another object.
+  const reopened = isBeingEnded(day) ? { ...day, isInHand: true } : undefined;
   if (reopened) runtime.endingDay = reopened;
   if (day.place) root.dispatch(currentWorkoutDetails({ ...day.place, seconds: day.seconds }));
   await root.flush();
@@ -82,7 +82,7 @@ export function takeOutcome(day: DoneDay, outcome: DayOutcome): boolean {
   if (outcome === 'accepted') void saveUserLoggingSets();
   forgetRunning(day);
   takeUpWorkout();
-  void changeDay(day, { isAsked: undefined, reportedOn: outcome === 'accepted' ? dayOf() : undefined });
+  void changeDay(day, { isInHand: undefined, reportedOn: outcome === 'accepted' ? dayOf() : undefined });
   if (outcome === 'unanswered') later(BEFORE_SHOWN, () => void root.dispatch(showDoneDays()));
   return true;
 }
@@ -92,10 +92,8 @@ export function record(day: DoneDay): void {
   if (!workout) return;
   const values = [Math.floor(seconds / 60), workout.exercises, workout.calories, 1];
   recordTogether(() => {
-    services.metrics
-      .updateMetric([WORKOUT_TIME, WORKOUT_COUNT, CALORIES_WORKOUT, WORKOUT_DAYS], values, true, { at })
-      // Reports that fail are stored and sent again.
-      .catch(() => undefined);
+    const ids = [WORKOUT_TIME, WORKOUT_COUNT, CALORIES_WORKOUT, WORKOUT_DAYS];
+    void services.metrics.updateMetric(ids, values, true, { at });
     void changeDay(day, { workout: undefined });
   });
 }
@@ -153,7 +151,7 @@ export async function leaveQuestion(): Promise<void> {
  */
 export function keepReminder(schedule: Date): boolean {
   const day = runtime.endingDay;
-  if (!day || day.isAsked || day.reportedOn) return false;
+  if (!day || day.isInHand || day.reportedOn) return false;
   void changeDay(day, { reminder: State.workoutReminderAt(schedule, day) }).then(() =>
     services.CloudMessagingManager.reBuildNotificationSystem(State.getNotificationSystem() ?? {}),
   );

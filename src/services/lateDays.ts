@@ -74,7 +74,7 @@ async function report(day: DoneDay, profile: ProfileAnswer, isSameUser: () => bo
       if (isGone) root.dispatch({ type: 'REOPEN_DAY', date: day.date });
       else root.dispatch(followLate(answer, day));
     }
-    return changeDay(day, { isAsked: undefined, reportedOn: dayOf() });
+    return changeDay(day, { isInHand: undefined, reportedOn: dayOf() });
   });
   if (!isSameUser()) return;
   const { reminder } = day;

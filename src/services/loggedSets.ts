@@ -5,18 +5,17 @@ import { inTurn } from '../platform/inTurn';
 import { services } from '../runtime/services';
 import { root } from '../store/root';
 import {
-  beginningOf,
   has,
   holds,
   isMarked,
   latestOf,
-  loggedOn,
   mergeSets,
   numberAfter,
   pickSets,
   withoutMark,
 } from '../store/setLists';
 import { noteSetNumbers } from '../store/setNumbers';
+import { beginningOf, loggedOn } from '../store/setSignature';
 import { getWorkoutsRecordsState } from '../store/state/access';
 import { rememberUser } from '../store/state/rememberUser';
 import { getAC } from '../store/state/signIn';

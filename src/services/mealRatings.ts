@@ -22,10 +22,7 @@ const change = (user: UserId, changed: (ratings: Rating[]) => Rating[]) =>
     return left.length ? left : undefined;
   });
 
-/**
- * Sends a rating, again and again until it arrives: that of the day's last meal also tells the service that the day is
- * complete.
- */
+/** Sends a rating, again and again until it arrives: the service's answer may bring the points for a meal streak. */
 export async function sendRating(feeling: string, meal: RatedMeal): Promise<void> {
   const { id = '' } = State.getUser();
   await change(id, (ratings) => [...ratings, { at: Date.now(), feeling, meal }]);

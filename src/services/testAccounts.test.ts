@@ -34,6 +34,10 @@ it('without the kits a tester of the stand-in service chooses who signs in', asy
   await facebook;
   expect(await FacebookManager.getUserInfo(['id'])).toMatchObject({ id: 'sara', email: 'sara@example.com' });
 
+  const twitter = kits.twitter.logIn();
+  await choose('Omar Khaled');
+  expect(await twitter).toEqual({ userID: 'omar', userName: 'Omar Khaled', email: 'omar@example.com' });
+
   const cancelled = kits.google.signIn();
   choose('Cancel');
   await expect(cancelled).rejects.toMatchObject({ kind: 'cancelled' });

@@ -52,10 +52,10 @@ export interface DoneDay extends Position {
   /** The reminder for the next workout, sent along with a day that has to wait for a connection. */
   reminder?: NotificationSystem['next_workout'];
   /**
-   * Set while the user is asked for feedback or the report is being sent. Means nothing once that run of the app has
-   * ended.
+   * Set while the user is asked for feedback, the report is being sent or the refused day is reopened: nothing else may
+   * send it. Means nothing once that run of the app has ended.
    */
-  isAsked?: boolean;
+  isInHand?: boolean;
   /** The local day on which the service accepted the report. */
   reportedOn?: string;
   isRewarded?: boolean;
@@ -120,7 +120,7 @@ export const bringDaysAlong = (guest: UserId, member: UserId): Promise<void> =>
 export const isBeingEnded = (day: DoneDay): boolean => isSameWorkout(day, runtime.endingDay);
 
 /** Whether the service lacks the day and nobody is about to send it. */
-export const isWaiting = (day: DoneDay): boolean => !day.reportedOn && !(day.isAsked && isBeingEnded(day));
+export const isWaiting = (day: DoneDay): boolean => !day.reportedOn && !(day.isInHand && isBeingEnded(day));
 
 /** The user's latest reminder that is still to be sent, together with its day. */
 export async function readWaitingReminder(): Promise<DoneDay['reminder']> {

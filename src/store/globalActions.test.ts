@@ -1,4 +1,8 @@
+import { createService } from '../../service';
+import { replaceFetch } from '../platform/http';
 import { keyValueStore } from '../platform/keyValueStore';
+import { loadSubs, login } from './actions';
+import { settle } from './actions/testing';
 import {
   globalMigrationScript,
   resetOnBoardingTooltips,
@@ -28,6 +32,25 @@ test("a user's flags come back from their own copies, whoever used the phone mea
     isDemoDayFinished: false,
     successMessageInfo: { message: 'Done' },
   });
+});
+
+test('whoever signs in next gets the own flags with the program, not those of the last user', async () => {
+  const service = createService();
+  replaceFetch(service.fetch);
+  const store = resetStore();
+  const enter = async (name: string) => {
+    await store.dispatch(login(`${name}@example.com`, 'trivona1'));
+    await store.dispatch(loadSubs());
+    await settle();
+    return store.getState().globalState.isDemoDayFinished;
+  };
+  await enter('sara');
+  store.dispatch(setIsDemoDayFinished(true));
+  store.dispatch({ type: 'Logout' });
+  expect(await enter('free')).toBe(false);
+  store.dispatch({ type: 'Logout' });
+  expect(await enter('sara')).toBe(true);
+  replaceFetch();
 });
 
 test('one unreadable copy changes no flag at all', async () => {

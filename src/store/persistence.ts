@@ -43,35 +43,34 @@ export interface Persistor {
  * save.
  */
 export function persist(store: AppStore): Persistor {
-  /**
-   * The state right after the restore. Undefined before that, and after a sign-in or sign-out in another browser tab:
-   * then nothing is saved.
-   */
+  /** The state right after the restore. Undefined before that: then nothing is saved. */
   let started: RootState | undefined;
+  /** Set after a sign-in or sign-out in another browser tab. From then on this one saves nothing. */
+  let isOutdated = false;
   /**
    * What each stored entry contains. An entry that couldn't be read is missing here, and isn't overwritten until it has
    * been read or the state has newer data (see `isGivenAnew`).
    */
   const held = new Map<SavedEntry, unknown>();
   /** Entries whose last write failed. */
-  const refused = new Set<SavedEntry | 'session'>();
+  const failed = new Set<SavedEntry | 'session'>();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const step = inTurn();
 
   function isDue(name: SavedEntry, state: RootState): boolean {
     if (!held.has(name)) return isGivenAnew(name, state, started);
-    const isAgain = root.touched.has(name) || refused.has(name);
+    const isAgain = root.touched.has(name) || failed.has(name);
     return isAgain || isChanged(name, partOf(name, state), held.get(name));
   }
 
   async function attempt(name: SavedEntry | 'session', write: Promise<void>): Promise<void> {
     try {
       await write;
-      refused.delete(name);
+      failed.delete(name);
     } catch {
       // A full phone is reported once, not at every save.
-      if (!refused.has(name)) report(`${name} can't be saved`);
-      refused.add(name);
+      if (!failed.has(name)) report(`${name} can't be saved`);
+      failed.add(name);
     }
   }
 
@@ -80,12 +79,12 @@ export function persist(store: AppStore): Persistor {
    * phone keeps both, it may still be able to remove the user.
    */
   async function endLastSignIn({ appState }: RootState): Promise<void> {
-    if (!appState.ac && refused.has('session') && refused.has('appState'))
+    if (!appState.ac && failed.has('session') && failed.has('appState'))
       await removeDataFromLocalStorage(keyOf('appState'));
   }
 
   async function save(hasTime: boolean): Promise<void> {
-    if (!started) return;
+    if (!started || isOutdated) return;
     const state = store.getState();
     const due = ENTRIES.filter((name) => isDue(name, state));
     for (const name of due) {
@@ -95,7 +94,7 @@ export function persist(store: AppStore): Persistor {
     await attempt('session', saveSession(state.appState));
     // One after another, so that the interface stays responsive.
     for (const name of due) {
-      await attempt(name, writeEntry(name, state, refused, hasTime));
+      await attempt(name, writeEntry(name, state, failed, hasTime));
       if (name === 'appState') await endLastSignIn(state);
     }
   }
@@ -114,7 +113,7 @@ export function persist(store: AppStore): Persistor {
   function onChange(): void {
     if (timer) return;
     const state = store.getState();
-    if (refused.size || ENTRIES.some((name) => isDue(name, state)))
+    if (failed.size || ENTRIES.some((name) => isDue(name, state)))
       timer = setTimeout(() => whenIdle(() => saveDue(true)), PAUSE);
   }
   store.subscribe(onChange);
@@ -128,8 +127,8 @@ export function persist(store: AppStore): Persistor {
    * new records.
    */
   async function followOtherPages(): Promise<void> {
-    if (!started || !(await isReplaced())) return;
-    started = undefined;
+    if (!started || isOutdated || !(await isReplaced())) return;
+    isOutdated = true;
     await restartApp();
   }
   onChangeElsewhere(keyOf('appState'), followOtherPages);

@@ -84,13 +84,13 @@ export async function readEntries(names: Iterable<SavedEntry>): Promise<Answers>
   return answers;
 }
 
-/** `kept` names the fields saved apart whose own entry couldn't be written. Until it is, they stay in their slice. */
-function textOf(name: SavedEntry, state: RootState, kept: ReadonlySet<string>): string {
+/** Fields that are saved apart stay in their slice as long as their own entry is among the `failed` ones. */
+function textOf(name: SavedEntry, state: RootState, failed: ReadonlySet<string>): string {
   const { user, prevID } = state.appState;
   const owner = { [OWNER]: user?.id ?? prevID ?? null };
   const slice: Copy = { ...state[sliceOf(name)] };
   if (isApart(name)) return JSON.stringify({ [name]: slice[name], ...owner });
-  for (const field of apartIn(name)) if (!kept.has(field)) delete slice[field];
+  for (const field of apartIn(name)) if (!failed.has(field)) delete slice[field];
   // The token is only saved in the protected store.
   if (name === 'appState') for (const field of ['ac', ...UNSAVED_FIELDS]) delete slice[field];
   return JSON.stringify({ ...slice, ...owner });

@@ -1,5 +1,6 @@
 import type { SetLogs, SetRecord } from '../api/records';
 import { date } from '../platform/dates';
+import { beginningOf, dayPrefixIn, loggedOn, signatureOf } from './setSignature';
 
 /** A marked set hasn't been sent yet and can be corrected. The mark is the field `new`, whatever its value. */
 export const isMarked = (set: SetRecord): boolean => 'new' in set;
@@ -36,20 +37,6 @@ export function mergeSets(logs: SetLogs, added: SetLogs): SetLogs {
   return merged;
 }
 
-/** The signature without date and number: user, membership, week, day, exercise and section. */
-const dayOf = ({ signature }: SetRecord): string =>
-  String(signature).slice(0, Math.max(0, String(signature).lastIndexOf('-')));
-
-/** The signature without the number of the set, which follows the six digits of the date. */
-export const beginningOf = ({ signature }: SetRecord): string =>
-  String(signature).slice(0, String(signature).lastIndexOf('-') + 7);
-
-/** The day on which the set was logged, such as "2026-03-01". */
-export const loggedOn = (set: SetRecord): string =>
-  beginningOf(set)
-    .slice(-6)
-    .replace(/^(..)(..)(..)$/, '20$1-$2-$3');
-
 /** The sets of the last workout day, with those that a wrong clock has dated into the future. */
 export function latestOf(sets: SetRecord[]): SetRecord[] {
   const today = date().format('YYYY-MM-DD');
@@ -65,7 +52,7 @@ export const numberAfter = (others: SetRecord[], sets: SetRecord[]): SetRecord[]
     const ofDay = others.filter((other) => beginningOf(other) === beginning);
     const last = Math.max(0, ...ofDay.map(({ set_number }) => Number(set_number) || 0));
     const set_number = last + 1 + place;
-    return { ...set, signature: `${beginning}${set_number}`, set_number };
+    return { ...set, signature: signatureOf(beginning, set_number), set_number };
   });
 
 /**
@@ -73,8 +60,8 @@ export const numberAfter = (others: SetRecord[], sets: SetRecord[]): SetRecord[]
  * Program days are never mixed in one list.
  */
 export function withUnsent(stored: SetRecord[] = [], unsent: SetRecord[] = []): SetRecord[] {
-  const day = (stored.length ? stored : unsent).slice(-1).map(dayOf);
-  const due = unsent.filter((set) => day.includes(dayOf(set))).map(mark);
+  const day = (stored.length ? stored : unsent).slice(-1).map(dayPrefixIn);
+  const due = unsent.filter((set) => day.includes(dayPrefixIn(set))).map(mark);
   return [
     ...stored.map((set) => due.find(({ signature }) => signature === set.signature) ?? set),
     ...due.filter((set) => !has(stored, set)),

@@ -1,7 +1,7 @@
 import type { SetRecord } from '../api/records';
 import { inTurn } from '../platform/inTurn';
 import { keyValueStore } from '../platform/keyValueStore';
-import { beginningOf } from './setLists';
+import { beginningOf } from './setSignature';
 
 /**
  * Key of the last set number that each exercise has reached on a day. The service replaces a set by a later one with

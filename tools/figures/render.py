@@ -88,7 +88,7 @@ class Scene:
 def draw(scene, out, o, size, raster):
     movement, drawn = scene.movement, shares(scene.movement, o)
     spots = np.concatenate([scene.show(share) for share in (np.arange(8) / 8 if len(drawn) > 1 else drawn)])
-    camera = Camera(movement.get('view', 0) if o.view is None else o.view)
+    camera = Camera(movement.get('view', 0) if o.view is None else o.view, movement.get('above', 6))
     (camera.cut if o.cut else camera.fit)(spots, size)
     there_and_back = not movement.get('alternate') and not movement.get('round')
     name = lambda i: out if len(drawn) == 1 else os.path.join(out, f'{i:03}.png')

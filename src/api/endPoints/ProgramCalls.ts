@@ -39,7 +39,7 @@ export interface CountPeriod extends DayRangeTexts {
 
 export interface RatedMeal {
   recipe_id?: number | string;
-  /** Empty until all of a day's meals are eaten. */
+  /** Empty until all of a day's meals are eaten. The service doesn't get it: forms send a record as an empty text. */
   gamification?: Partial<Position> & { type?: string; sub_id?: number; program_id?: number };
 }
 

@@ -31,7 +31,7 @@ const LanguageChoice = (props: ScreenProps<'SelectAppLanguage'>) =>
  * a feature would load all of its code.
  */
 export const rootRoutes: Record<RootRoute, LazyScreen> = {
-  Home: lazyScreen(async () => (await import('../splash/Home')).Home),
+  Home: lazyScreen(async () => (await import('../splash/SplashScreen')).SplashScreen),
   Tabbed: lazyScreen(async () => {
     // The tabs open with the home tab, so its code loads together with theirs.
     import('../../features/home').catch(() => undefined);

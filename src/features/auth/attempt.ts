@@ -5,7 +5,8 @@ import { type Outcome, waitForStore } from '../../store/waitForStore';
 /** Value of `socialId` until the attempt has ended. */
 const UNDER_WAY = '1';
 
-let endCurrent = () => {};
+const nothing = () => {};
+let endCurrent = nothing;
 
 /** Clears what earlier attempts have left in the store: it would be taken for the outcome of this one. */
 function forgetOutcomes(): void {
@@ -36,8 +37,19 @@ export const isSignedIn = (): boolean =>
 export function startAttempt(look: () => Outcome): () => void {
   endCurrent();
   forgetOutcomes();
-  endCurrent = waitForStore(look);
-  return endCurrent;
+  const endWait = waitForStore(look);
+  const end = () => {
+    endWait();
+    if (endCurrent === end) endCurrent = nothing;
+  };
+  endCurrent = end;
+  return end;
+}
+
+/** Tells later whether the current attempt still counts: its screen is open, and no other attempt has begun. */
+export function rememberAttempt(): () => boolean {
+  const end = endCurrent;
+  return () => endCurrent === end;
 }
 
 /** `startAttempt` for a screen: the wait ends when the screen closes. */

@@ -9,6 +9,7 @@ import { error, refresh } from '../../store/actions';
 import { type AppleProfile, type Profile, whyNoAccount } from '../../store/actions/accountKits';
 import { failures } from '../../store/failures';
 import { root } from '../../store/root';
+import { rememberAttempt } from './attempt';
 import { requestAppleCredentials } from './parts';
 
 function textFor(reason: unknown, cancelled: string, other: string): string {
@@ -28,7 +29,8 @@ function textFor(reason: unknown, cancelled: string, other: string): string {
 
 /**
  * Asks another company who the user is, and passes the account to `goOn`. Otherwise the store gets the text for the
- * failure: `other` if none fits better, and none if the user cancels without a text for that.
+ * failure: `other` if none fits better, and none if the user cancels without a text for that. Call this after the start
+ * of the attempt.
  */
 async function ask<Account>(
   signIn: () => Promise<Account>,
@@ -36,17 +38,21 @@ async function ask<Account>(
   { cancelled = '', other }: { cancelled?: string; other: string },
 ): Promise<void> {
   // Browsers don't tell when the user closes the company's page, so their screen has to stay free.
-  if (!device.isBrowser) root.dispatch({ type: 'Busy' });
-  let account: Account;
+  const isBusy = !device.isBrowser;
+  root.dispatch(isBusy ? { type: 'Busy' } : refresh());
+  // The user may leave the screen, or sign in by other means, and answer the company's page much later.
+  const stillCounts = rememberAttempt();
+  let end: () => void;
   try {
-    account = await signIn();
+    const account = await signIn();
+    end = () => goOn(account);
   } catch (reason) {
     services.SentryManager.logInfo('Another company has signed nobody in', describeFailure(reason));
     const text = textFor(reason, cancelled, other);
-    root.dispatch(text ? error(text) : refresh());
-    return;
+    end = () => root.dispatch(text ? error(text) : refresh());
   }
-  goOn(account);
+  if (stillCounts()) end();
+  else if (isBusy) root.dispatch(refresh());
 }
 
 async function askGoogle(): Promise<Profile> {

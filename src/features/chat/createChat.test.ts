@@ -1,3 +1,4 @@
+import { createQuestions } from '../../../service/meals/questions';
 import { createTrainers } from '../../../service/program/trainers';
 import type { ScriptStep, TrainerProfile, UserInfo } from '../../api/records';
 import { clearChatProgress } from '../../store/chatProgress';
@@ -107,6 +108,14 @@ test('a killed chat goes on at the same question, whichever it is, and in the en
   chat = await open();
   expect(chat.getView()).toMatchObject({ show_summary: true, answers: { length: count } });
   expect(chat.confirm()?.info).toMatchObject({ height: 165, weight: 61, days: 4, duration: 'medium' });
+});
+
+test('the service asks nothing in the chat that it asks before it plans the meals', async () => {
+  const chat = await open(trainer.trainer_script);
+  answerUntil(chat, ASKS.StartProgram);
+  const info = chat.confirm()?.info;
+  expect(info).toMatchObject({ weight: 61 });
+  for (const { target_prop } of createQuestions('en', true)) expect(info).not.toHaveProperty(target_prop);
 });
 
 test('of several questions of one kind, a killed chat goes on at the one that was shown', async () => {

@@ -14,6 +14,7 @@ import {
 import { laterPart, useLater } from '../../widgets/useLater';
 import { Header } from './Header';
 import { HomeContext } from './home';
+import { refresh } from './loads';
 import { FacebookBanner } from './popups/FacebookBanner';
 import { ServerProgressBar } from './popups/ServerProgressBar';
 import { Posts } from './posts/Posts';
@@ -44,7 +45,7 @@ function Progress() {
 
 /** The home tab. */
 export function Landing({ navigation }: ScreenProps<'Landing'>) {
-  const { home, flags, video, isLoaded, scroll, goalTrackingProps, finishWalkthrough, refresh } =
+  const { home, flags, video, isLoaded, scroll, goalTrackingProps, finishWalkthrough } =
     useHomeScreen(navigation);
   const isReady = useSelector(userHasValidInfo);
   const isFirst = State.showBoardingList();

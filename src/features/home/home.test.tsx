@@ -79,9 +79,8 @@ test('a program that could not be loaded is asked for again, with what shows bes
   await changeDoneDays(200, () => [doneDay({ user: 200, reportedOn: dayOf() })]);
   await press('Try again', 1000);
   expect(todayWorkout()).toBe(WORKOUT);
-  expect(asked().slice(before)).toEqual(
-    expect.arrayContaining(['/api/posts/home', '/api/challenge/active', '/api/get_profile']),
-  );
+  // The questions about meals and the start-up data have arrived before.
+  expect(asked().slice(before)).toEqual(expect.arrayContaining(START.slice(0, 5)));
   expect(await readDoneDays(200)).toEqual([]);
 });
 

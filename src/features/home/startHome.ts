@@ -2,23 +2,14 @@ import { allowRestarts } from '../../platform/restartBlock';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
 import { isInterrupted } from '../../services/doneDay';
-import { updateWorkoutLogsState } from '../../services/loggedSets';
 import { localNotificationsManagerInstance } from '../../services/messaging/LocalNotificationsManager';
-import { sendWaiting } from '../../services/waiting';
 import {
   appTourSkipping,
-  getAllChallenges,
   getDeviceToken,
-  getNutrQuestions,
-  getNutrSamples,
-  getStartupData,
   inviteActivate,
-  inviteMylist,
-  loadSubs,
   profileTourDone,
   programMatch,
   updateUserInfo,
-  videos,
   workoutElementTourDone,
   workoutTourDone,
 } from '../../store/actions';
@@ -31,6 +22,7 @@ import { waitForStore } from '../../store/waitForStore';
 import { resetTo } from '../../widgets/screen/resetTo';
 import { type HomeNavigation, handleDynamicContent } from './contentRouter';
 import type { HomeOperations } from './home';
+import { loadPage, loadRest } from './loads';
 
 const quietly = (work: Promise<unknown>) => void work.catch(() => undefined);
 
@@ -41,25 +33,6 @@ const quietly = (work: Promise<unknown>) => void work.catch(() => undefined);
 export function userHasValidInfo(): boolean {
   const { gender, finish_wizard } = State.getUserInfo();
   return Boolean(gender) && finish_wizard != null;
-}
-
-/** Resolves whether the program could be loaded. */
-export async function loadProgram(): Promise<boolean> {
-  // After a change of settings the user should see that the program is loading.
-  const source = runtime.comingFrom ? '' : 'home';
-  runtime.comingFrom = undefined;
-  const isLoaded = await root.dispatch(loadSubs(true, false, source));
-  // Even if the program couldn't be loaded: a finished workout can be rewarded without a connection.
-  void sendWaiting('doneDays');
-  return isLoaded;
-}
-
-/** If the program couldn't be loaded, the rest of the home has failed as well. */
-export function loadAgain(navigation: HomeNavigation): Promise<boolean> {
-  void root.dispatch(videos());
-  void root.dispatch(getAllChallenges());
-  if (!State.getStartupDataCallStatus()) void root.dispatch(getStartupData(navigation));
-  return loadProgram();
 }
 
 /** Redeems the friend's invitation that brought the user, once. */
@@ -167,9 +140,8 @@ export function startHome(
   home: HomeOperations,
   onLoaded: (isLoaded: boolean) => void,
 ): () => void {
-  void root.dispatch(videos());
   const ends = [followConnection(home.reload)];
-  void loadProgram().then(onLoaded);
+  void loadPage().then(onLoaded);
   ends.push(acceptInvitation(home));
   const end = () => {
     for (const one of ends) one();
@@ -186,20 +158,15 @@ export function startHome(
   }
   ends.push(onceProgramIsKnown(showMessengerNews));
   if (State.isPalmoraUser()) quietly(reportPartnerSignUp());
-  if (State.displayChallenges()) void root.dispatch(getAllChallenges());
-  void updateWorkoutLogsState();
   // A kept workout may belong to a program that the user no longer has.
   ends.push(
     onceProgramIsKnown(() => void isInterrupted().then((isDue) => home.setFlag('resumeWorkoutPopup', isDue))),
   );
-  void root.dispatch(inviteMylist());
   allowRestarts();
   if (State.getFacebookBannerStatus() === 'openned') home.setFlag('facebookBannerPopup', true);
   ends.push(root.subscribe(() => handleDynamicContent(navigation, home)));
-  void root.dispatch(getNutrSamples());
-  if (!State.getNutrQuestions().length) void root.dispatch(getNutrQuestions());
+  loadRest(navigation);
   if (State.isFeatureEnabled('appTour')) ends.push(settleTours());
-  if (!State.getStartupDataCallStatus()) void root.dispatch(getStartupData(navigation));
   void root.dispatch(getDeviceToken());
   const later = setTimeout(() => {
     settleOldTour();

@@ -3,16 +3,15 @@ import type { ScrollView } from 'react-native';
 import { onFinishedOnboarding } from '../../helpers/onFinishedOnboarding';
 import { services } from '../../runtime/services';
 import { runtime } from '../../runtime/values';
-import { updateWorkoutLogsState } from '../../services/loggedSets';
-import { sendWaiting } from '../../services/waiting';
-import { getAllChallenges, loadSubs, setVideoSeen, updateUserInfo } from '../../store/actions';
+import { setVideoSeen, updateUserInfo } from '../../store/actions';
 import { root } from '../../store/root';
 import { State } from '../../store/state';
 import { type HomeNavigation, openSteps } from './contentRouter';
 import { noteStepCounting, noteVideo } from './first-steps/firstSteps';
 import type { HomeFlags, HomeOperations, HomeVideo } from './home';
 import { createLiveSteps } from './liveSteps';
-import { loadAgain, startHome } from './startHome';
+import { loadPage, loadRest } from './loads';
+import { startHome } from './startHome';
 
 /** If the meals were changed on another screen, redraws the page behind a short loader. */
 function takeNewMeals(): void {
@@ -20,15 +19,6 @@ function takeNewMeals(): void {
   runtime.updateMealTask = undefined;
   root.dispatch({ type: 'Busy' });
   setTimeout(() => root.dispatch({ type: 'RefreshAll' }), 1000);
-}
-
-/** Called when the user pulls the page down. */
-function refresh(): void {
-  void root.dispatch(loadSubs(true, false));
-  services.metrics.fetchMetricsData().catch(() => undefined);
-  void root.dispatch(getAllChallenges());
-  void updateWorkoutLogsState();
-  void sendWaiting();
 }
 
 const isStepsPermitted = () => State.isStepsPermitted() || runtime.isStepsPermitted;
@@ -81,7 +71,9 @@ export function useHomeScreen(navigation: HomeNavigation) {
       scrollTo: (y) => scroll.current?.scrollTo({ y, animated: false }),
       reload() {
         setLoaded(undefined);
-        void loadAgain(navigation).then(setLoaded);
+        // If the program couldn't be loaded, the rest of the home has failed as well.
+        loadRest(navigation);
+        void loadPage().then(setLoaded);
       },
       liveSteps,
     };
@@ -104,5 +96,5 @@ export function useHomeScreen(navigation: HomeNavigation) {
     }),
     [navigation, home],
   );
-  return { home, flags, video, isLoaded, scroll, refresh, ...inputs };
+  return { home, flags, video, isLoaded, scroll, ...inputs };
 }

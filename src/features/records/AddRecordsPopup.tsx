@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '../../i18n';
+import type { WorkoutData } from '../../store/setSignature';
 import { AppColors, COLORS, NewResponsive, TrivonaPressable, TrivonaView, TypedModal } from '../../ui';
 import { MODALS_TYPES, SVG } from '../../ui/assets';
 import { LoggingTab } from './LoggingTab';
 import { Statistics } from './Statistics';
-import type { WorkoutData } from './setEntries';
 import { TabsViewPicker } from './TabsViewPicker';
 import { ADD_RECORDS_POPUP_TYPES, useAddRecordsHooks } from './useAddRecordsHooks';
 

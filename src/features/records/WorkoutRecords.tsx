@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import type { WorkoutData } from '../../store/setSignature';
 import { TrivonaView } from '../../ui';
 import { AddRecordsPopup, type AddRecordsPopupProps } from './AddRecordsPopup';
-import type { WorkoutData } from './setEntries';
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row' } });
 

@@ -1,9 +1,15 @@
 import type { SetRecord } from '../../api/records';
-import { date } from '../../platform/dates';
 import { randomId } from '../../platform/ids';
-import { beginningOf, has, isMarked } from '../../store/setLists';
+import { has, isMarked } from '../../store/setLists';
 import { lastSetNumber } from '../../store/setNumbers';
-import { State } from '../../store/state';
+import {
+  beginningOf,
+  beginningToday,
+  dayPrefixIn,
+  dayPrefixOf,
+  signatureOf,
+  type WorkoutData,
+} from '../../store/setSignature';
 import {
   isDuration,
   type RecordUnit,
@@ -31,23 +37,9 @@ export interface SetEntry {
   value?: SetValue;
 }
 
-/** The exercise and its place in the program. */
-export interface WorkoutData {
-  workoutID: number;
-  sectionID?: number | string;
-  week?: number | string;
-  day?: number | string;
-}
-
-/** The start of the signatures of an exercise's sets on one program day, up to the date. */
-export function dayPrefixOf({ workoutID, sectionID, week, day }: WorkoutData): string {
-  const parts = [State.getUser().id, State.getDefaultSub().id, week, day, workoutID, sectionID];
-  return parts.map((part) => `${part ?? ''}-`).join('');
-}
-
-/** Whether the sets were logged on the program day of this prefix. The last one decides. */
-export const isLoggedOn = (prefix: string, sets: SetRecord[]): boolean =>
-  String(sets.at(-1)?.signature ?? '').startsWith(prefix);
+/** Whether the exercise's sets were logged on this program day. The last one decides. */
+export const isLoggedOn = (workout: WorkoutData, sets: SetRecord[]): boolean =>
+  sets.slice(-1).some((set) => dayPrefixIn(set) === dayPrefixOf(workout));
 
 function formValueOf({ set_count, set_weight }: SetRecord, type?: string): SetValue {
   if (isDuration(type)) return splitSeconds(set_count);
@@ -69,15 +61,14 @@ export function formatWeights(unsent: SetRecord[], type?: string): SetEntry[] {
 const countOf = ({ sets, mins, secs }: SetValue, type?: string): SetRecord['set_count'] =>
   isDuration(type) ? Math.max(0, Number(mins ?? 0)) * 60 + Number(secs ?? 0) : sets;
 
-const todaysPrefixOf = (workout: WorkoutData): string => `${dayPrefixOf(workout)}${date().format('YYMMDD')}`;
-
 /**
  * The unsent sets of this program day. They are in the form, so saving corrects them. A quick workout has no program day
  * and can be repeated at any time: only its sets of today count.
  */
 export function unsentOfDay(stored: SetRecord[], workout: WorkoutData): SetRecord[] {
-  const day = workout.day ? dayPrefixOf(workout) : todaysPrefixOf(workout);
-  return stored.filter((set) => isMarked(set) && isLoggedOn(day, [set]));
+  const isDue = (set: SetRecord) =>
+    workout.day ? isLoggedOn(workout, [set]) : beginningOf(set) === beginningToday(workout);
+  return stored.filter((set) => isMarked(set) && isDue(set));
 }
 
 /**
@@ -89,8 +80,8 @@ export function loggedEarlier(
   corrected: SetRecord[],
   workout: WorkoutData,
 ): SetRecord[] {
-  const days = [todaysPrefixOf(workout), ...corrected.map(beginningOf)];
-  return stored.filter((set) => !has(corrected, set) && days.some((day) => isLoggedOn(day, [set])));
+  const days = [beginningToday(workout), ...corrected.map(beginningOf)];
+  return stored.filter((set) => !has(corrected, set) && days.includes(beginningOf(set)));
 }
 
 /** Identifies a set. */
@@ -107,12 +98,12 @@ export function nameRows(
   workout: WorkoutData,
 ): SetName[] {
   const own = corrected.map(({ signature, set_number }) => ({ signature, set_number: Number(set_number) }));
-  const today = todaysPrefixOf(workout);
+  const today = beginningToday(workout);
   const taken = [...own, ...earlier].map(({ set_number }) => Number(set_number) || 0);
   const last = Math.max(lastSetNumber(today), ...taken);
   return Array.from({ length: rows }, (_, place) => {
     const set_number = last + 1 + place - own.length;
-    return own[place] ?? { signature: `${today}${set_number}`, set_number };
+    return own[place] ?? { signature: signatureOf(today, set_number), set_number };
   });
 }
 

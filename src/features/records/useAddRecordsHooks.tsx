@@ -9,13 +9,13 @@ import { getUserLoggingSets, logSets } from '../../services/loggedSets';
 import { updateUserInfo } from '../../store/actions';
 import { setIsWorkoutLoggingToolTipOrangeDotHidden } from '../../store/globalActions';
 import { root } from '../../store/root';
+import type { WorkoutData } from '../../store/setSignature';
 import { State } from '../../store/state';
 import type { RootState } from '../../store/types';
 import { COLORS } from '../../ui';
 import { SVG } from '../../ui/assets';
 import {
   byNumber,
-  dayPrefixOf,
   formatSets,
   formatWeights,
   isLoggedOn,
@@ -23,7 +23,6 @@ import {
   nameRows,
   type SetEntry,
   unsentOfDay,
-  type WorkoutData,
 } from './setEntries';
 import type { Tab } from './useTabsViewHooks';
 
@@ -74,7 +73,7 @@ export function useAddRecordsHooks(
 
   const earlier = loggedEarlier(stored, corrected, workoutData);
   const names = nameRows(sets.length, corrected, earlier, workoutData);
-  const isOfThisDay = isLoggedOn(dayPrefixOf(workoutData), stored);
+  const isOfThisDay = isLoggedOn(workoutData, stored);
   const isRecorded = unsent.length > 0;
   const addButtonTitle: TextKey = isRecorded ? 'workouts.logging.edit' : 'workouts.logging.log';
   const tabs: Tab[] = [

@@ -1,12 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { device } from '../../platform/device';
+import { restartApp } from '../../platform/restart';
 import { provide, quietServices } from '../../runtime/services';
 import { type Call, fakeTime, serve, settle } from '../../store/actions/testing';
+import { State } from '../../store/state';
 import type { AppState } from '../../store/types';
-import { openScreen } from '../../widgets/screen/testing';
+import { openOnline, openScreen, press, service, wait } from '../../widgets/screen/testing';
 import { ContactSupport } from './contact/ContactSupport';
 import { FAQ } from './faq/FAQ';
 import { Support } from './Support';
+
+jest.mock('../../platform/restart', () => ({ restartApp: jest.fn(async () => undefined) }));
 
 const event = jest.fn();
 const displayMessenger = jest.fn();
@@ -85,10 +89,11 @@ describe('the contact form', () => {
   });
 });
 
+const ONLY_ANDROID = 'فيديوهات التمارين مش بتشتغل؟';
+
 describe('questions', () => {
   const open = (params: object, state = user()) => openScreen(FAQ, { params, state: { appState: state } });
   const COACHES = 'أتواصل مع فريق الكوتشات إزاي؟';
-  const ONLY_ANDROID = 'فيديوهات التمارين مش بتشتغل؟';
 
   it('shows given texts as they are, and records the opening', () => {
     open({
@@ -123,6 +128,40 @@ describe('questions', () => {
     phone.restore();
     expect(screen.getByText(COACHES)).toBeOnTheScreen();
     expect(screen.queryByText(ONLY_ANDROID)).toBeNull();
+  });
+});
+
+describe('the buttons that repair something', () => {
+  async function openQuestion(question: string) {
+    service.reset();
+    const opened = await openOnline(FAQ, { state: { appState: { ac: service.tokenOf('member') } } });
+    provide({ alert });
+    fireEvent.press(screen.getByText(question));
+    return opened;
+  }
+
+  it('load the workouts anew, and lead to the home', async () => {
+    const { stack } = await openQuestion('تمارينك مش ظاهرة صح؟');
+    await press('تحديث تماريني', 1000);
+    expect(State.getDefaultSub().workout?.schedule).not.toHaveLength(0);
+    expect(service.log.find(({ method }) => method === 'PATCH')?.body).toEqual({ info: { randomFW: {} } });
+    expect(stack()).toEqual(['Tabbed']);
+  });
+
+  it('change the player once the user has agreed, by a restart', async () => {
+    await openQuestion(ONLY_ANDROID);
+    await press('التشغيل بمشغل الموبايل');
+    const player = State.getVideoPlayerType();
+    const [, confirm] = alert.mock.calls[0][2];
+    act(() => confirm.onPress());
+    expect([player, State.getVideoPlayerType(), State.isCachingEnabled()]).toEqual([
+      'ExoPlayer',
+      'MediaPlayer',
+      false,
+    ]);
+    expect(restartApp).not.toHaveBeenCalled();
+    await wait(3000);
+    expect(restartApp).toHaveBeenCalledTimes(1);
   });
 });
 

@@ -251,6 +251,23 @@ describe('a training style', () => {
     expect(stack()).toEqual(['Tabbed']);
   });
 
+  it('that needs more days is sent with those that were chosen', async () => {
+    jest.setSystemTime(new Date('2026-03-02T12:00'));
+    const { shown } = await open(WorkoutAdvancedSettingsScreen, 'member', { place: 'gym', days: 4 });
+    await choose('Pro split');
+    await press('Continue');
+    const { userInfo } = shown()[1] as { userInfo: UserInfo };
+    await press('5');
+    for (const day of ['Sat', 'Sun', 'Tue', 'Wed', 'Fri']) await press(day);
+    await press('Next');
+    await press('Moderate');
+    await press('Next', 1000);
+    const chosen = { days: 5, weekDaysNumbers: [1, 2, 4, 5, 7] };
+    expect(matches()[0].body).toMatchObject({ info: { workout_presets: ['pro_split'], ...chosen } });
+    // The flags begin with today, a Monday.
+    expect(userInfo).toMatchObject({ ...chosen, weekDays: [0, 1, 1, 0, 1, 1, 1] });
+  });
+
   it('that is the usual one needs no questions at the gym', async () => {
     await open(WorkoutAdvancedSettingsScreen, 'member', { place: 'gym', workout_presets: ['classic'] });
     expect(marked()).toBe(1);

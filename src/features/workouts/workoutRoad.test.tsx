@@ -334,7 +334,7 @@ async function openDay() {
   );
   const spy = { event: services.FacebookManager.event };
   const reward = jest.spyOn(services.ActionHandler, 'handleAction').mockReset().mockReturnValue([]);
-  const record = jest.spyOn(services.metrics, 'updateMetric').mockReset().mockResolvedValue(undefined);
+  const record = jest.spyOn(services.metrics, 'updateMetric').mockReset().mockResolvedValue(true);
   return { ...opened, ...spy, reward, record };
 }
 

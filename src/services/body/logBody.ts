@@ -45,10 +45,10 @@ export async function logMeasures(
     return false;
   }
   const reports = saves.map(({ id, value, at }) => reportMeasure(id, value, at, weightBefore));
-  void Promise.allSettled(reports).then(async (outcomes) => {
+  void Promise.all(reports).then(async (areThere) => {
     // If the user left before the report was stored, the note stays for their next sign-in.
     await Promise.all(saves.map((save) => save.end(isSameUser())));
-    if (outcomes.some(({ status }) => status === 'rejected')) return onUnreported?.();
+    if (areThere.includes(false)) return onUnreported?.();
     onReported?.();
     // An earlier value of the other measure may have been saved along with this one.
     await sendWaiting('savedMeasures');

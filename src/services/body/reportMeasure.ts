@@ -11,27 +11,28 @@ import { createWeightBefore } from './weightBefore';
 const ordered = inTurn();
 
 /**
- * Reports a body measure taken at `at`. Rejects if the service didn't take it. Weight and body fat, which the profile
- * has too, are shown all the same and sent again later.
+ * Reports a body measure taken at `at`. Resolves whether the service has it. If not, weight and body fat are sent again
+ * later; for the others, which aren't, this rejects.
  */
 export async function reportMeasure(
   id: BodyMeasure,
   value: number,
   at = momentOfItsOwn(),
   weightBefore = createWeightBefore(),
-): Promise<void> {
+): Promise<boolean> {
   const isSameUser = rememberUser();
-  await ordered(async () => {
-    if (!isSameUser()) throw new Error('Its user has left');
+  return ordered(async () => {
+    if (!isSameUser()) return false;
     if (!isProfileMeasure(id)) {
-      await services.metrics.updateMetric(id, value);
+      const isTaken = await services.metrics.updateMetric(id, value);
       if (isSameUser()) showMeasure(id, value);
-      return;
+      return isTaken;
     }
     if (dayOf(at) === dayOf()) showMeasure(id, value);
     const old_weight = id === METRIC_IDS.WEIGHT ? await weightBefore.keep() : undefined;
-    const report = services.metrics.updateMetric(id, value, true, { at, old_weight });
-    // Also after a failure: the points for this weight are part of the report that is sent again.
-    await report.finally(() => id === METRIC_IDS.WEIGHT && weightBefore.settle(value));
+    const isTaken = await services.metrics.updateMetric(id, value, true, { at, old_weight });
+    // Also if it waits: the points for this weight are part of the report.
+    if (id === METRIC_IDS.WEIGHT) await weightBefore.settle(value);
+    return isTaken;
   });
 }

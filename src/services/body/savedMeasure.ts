@@ -91,8 +91,8 @@ export const savedMeasures: Waiting<SavedMeasure> = {
     if (until === 'saved' && !(await root.dispatch(userMe()))) return false;
     if (underWay.has(id)) return false;
     if (until === 'saved' && valueInProfile(id) !== value) return true;
-    // If this fails, the report is stored and sent again by `metrics`.
-    await reportMeasure(id, value, momentOf(measure)).catch(() => undefined);
+    // If the service doesn't get it now, the report waits in `metrics`.
+    await reportMeasure(id, value, momentOf(measure));
     if (!isSameUser()) return false;
     void getMetricsFor(SCREEN_IDS.PERFORMANCE_OVERVIEW);
     return true;

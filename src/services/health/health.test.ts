@@ -41,7 +41,7 @@ jest.mock('react-native-health-connect', () => {
   };
 });
 
-const updateMetric = jest.fn(async (..._: unknown[]) => undefined);
+const updateMetric = jest.fn(async (..._: unknown[]) => true);
 const event = jest.fn();
 
 function start(isStepsPermitted = true) {
@@ -190,7 +190,7 @@ describe('counting', () => {
     expect(reports()).toEqual([]);
     phone.granted = ['Steps'];
     walk(100, 1);
-    updateMetric.mockRejectedValueOnce(new Error('offline'));
+    updateMetric.mockResolvedValueOnce(false);
     await forceRecordMilestones();
     expect(reports()).toEqual([[100, 0]]);
   });

@@ -46,10 +46,7 @@ async function noteDistance(distance: number): Promise<void> {
 function report(steps: number, distance: number): void {
   updateCurrentStepsValue(steps);
   const values = [steps, roundNumber(distance, 2)];
-  // The steps are shown all the same, and the next report includes them.
-  services.metrics
-    .updateMetric([METRIC_IDS.STEP_COUNT, METRIC_IDS.STEP_DISTANCE], values)
-    .catch(() => undefined);
+  void services.metrics.updateMetric([METRIC_IDS.STEP_COUNT, METRIC_IDS.STEP_DISTANCE], values);
 }
 
 function isWorthReport(steps: number): boolean {

@@ -90,9 +90,9 @@ describe('recording', () => {
     });
   });
 
-  it('rejects what the service did not take, but keeps showing it', async () => {
+  it('tells that a value waits for a connection, and shows it', async () => {
     replaceFetch(async () => Promise.reject(new TypeError('Failed to fetch')));
-    await expect(updateMetric(['step_count', 'step_distance'], [900, 0.7])).rejects.toThrow();
+    expect(await updateMetric(['step_count', 'step_distance'], [900, 0.7])).toBe(false);
     expect(State.getMetricsState().stepsValue).toEqual({ value: 900 });
     expect(State.getAppState()).toMatchObject({
       isUpdatingSteps: false,
@@ -174,7 +174,8 @@ describe('reading', () => {
       return answer;
     });
     const first = getMetricsFor(SCREEN_IDS.PERFORMANCE_OVERVIEW);
-    await updateMetric('current_weight', 71);
+    // By another phone: a load during which this one's own reports arrive is repeated.
+    await updateMetricsData(['current_weight'], [71]);
     await getMetricsFor(SCREEN_IDS.PERFORMANCE_OVERVIEW);
     answerFirst();
     await first;

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createService } from '../../../service';
 import type { SampleName } from '../../../service/types';
 import { type Fault, spoil } from '../../api/faults';
-import { type MetricId, SCREEN_IDS } from '../../api/metricIds';
+import { SCREEN_IDS } from '../../api/metricIds';
 import { getMetricHistoryData } from '../../api/metricsClient';
 import type { ChartData } from '../../api/records';
 import type { Period } from '../../helpers/periods';
@@ -22,7 +22,6 @@ const signIn = (id = 51, sample: SampleName = 'member') =>
     subsState: { currentSubInfo: { status: 1 } },
     appState: { ac: service.tokenOf(sample), user: { id, info: { water_goal: 8 } } },
   });
-const log = (id: MetricId | MetricId[], value: unknown) => updateMetric(id, value).catch(() => undefined);
 const sent = () => service.log.filter(({ path }) => path === REPORT).map(({ body }) => body);
 
 const numberIn = (field: unknown) => (field as { value: number } | undefined)?.value;
@@ -60,7 +59,7 @@ test.each<Fault>([
     jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
     const before = { day: await water('daily'), week: await water('weekly') };
     spoil(service, REPORT, fault);
-    const end = log('water_liters', 0.25);
+    const end = updateMetric('water_liters', 0.25);
     await jest.advanceTimersByTimeAsync(31_000);
     await end;
     // A restart: only the phone's storage still has the report.
@@ -77,7 +76,7 @@ test.each<Fault>([
 
 test('a glass whose answer was lost is not sent twice to a service that keeps whole seconds', async () => {
   spoil(service, REPORT, 'carried out, answer lost');
-  await log('water_liters', 0.25);
+  await updateMetric('water_liters', 0.25);
   const [{ timestamp }] = sent() as { timestamp: string }[];
   const date = timestamp.replace(/\.\d+Z/, 'Z');
   service.fault({ path: '/metric/getMetricHistory', body: [{ value: 0.25, date }] });
@@ -87,12 +86,12 @@ test('a glass whose answer was lost is not sent twice to a service that keeps wh
 
 test('what the service does not take for now stands beside its figures', async () => {
   const [day, week] = [await overview(), await water('weekly')];
-  await log(['step_count', 'step_distance'], [3000, 2]);
+  await updateMetric(['step_count', 'step_distance'], [3000, 2]);
   service.fault({ path: REPORT, status: 500 });
-  await log('water_liters', 0.25);
-  await log('water_liters', 0.5);
-  await log('calories_nut', 700);
-  await log(['step_count', 'step_distance'], [4000, 3]);
+  await updateMetric('water_liters', 0.25);
+  await updateMetric('water_liters', 0.5);
+  await updateMetric('calories_nut', 700);
+  await updateMetric(['step_count', 'step_distance'], [4000, 3]);
   const { length } = sent();
   expect(await overview()).toBe((day ?? 0) + 0.75);
   expect(await water('weekly')).toEqual({ value: (week.value ?? 0) + 0.75, today: week.today + 0.75 });
@@ -103,10 +102,18 @@ test('what the service does not take for now stands beside its figures', async (
   expect(sent()).toHaveLength(length + 1);
 });
 
+test('in the chart, a weight that waits replaces the one that the service has of that day', async () => {
+  await updateMetric('current_weight', 80);
+  service.fault({ path: REPORT, status: 500 });
+  await updateMetric('current_weight', 79);
+  const { chartData } = (await getMetricsFor(SCREEN_IDS.WEIGHT, 'weekly')) ?? {};
+  expect((chartData as ChartData).values.at(-1)).toBe(79);
+});
+
 test('what the service refuses for good is not sent for ever, and no longer shown', async () => {
   const before = await overview();
   service.fault({ path: REPORT, status: 400 });
-  await log('water_liters', 0.25);
+  await updateMetric('water_liters', 0.25);
   await sendWaiting();
   expect(await overview()).toBe(before);
   expect(valueOfToday('water_liters')).toBe(before);
@@ -117,7 +124,7 @@ test('what the service refuses for good is not sent for ever, and no longer show
 test('what a gateway refuses with a page of its own waits', async () => {
   const before = await overview();
   service.fault({ path: REPORT, status: 400, body: '<html><h1>400 Bad Request</h1></html>', times: 2 });
-  await log('water_liters', 0.25);
+  await updateMetric('water_liters', 0.25);
   await sendWaiting();
   expect(await overview()).toBe((before ?? 0) + 0.25);
   await sendWaiting();
@@ -127,7 +134,7 @@ test('what a gateway refuses with a page of its own waits', async () => {
 
 test('a service that refuses to tell whether it has a glass still gets it', async () => {
   service.fault({ path: REPORT, status: 500, times: 1 });
-  await log('water_liters', 0.25);
+  await updateMetric('water_liters', 0.25);
   service.fault({ path: '/metric/getMetricHistory', status: 400, times: 1 });
   await sendWaiting();
   await sendWaiting();
@@ -136,8 +143,8 @@ test('a service that refuses to tell whether it has a glass still gets it', asyn
 
 test('a report that never gets through holds up no other one', async () => {
   service.fault({ path: REPORT, status: 500, times: 3 });
-  await log('water_liters', 0.25);
-  await log('carb', 20);
+  await updateMetric('water_liters', 0.25);
+  await updateMetric('carb', 20);
   await sendWaiting();
   await sendWaiting();
   await sendWaiting();
@@ -151,9 +158,9 @@ test('a report that never gets through holds up no other one', async () => {
 test('a full phone, which can forget nothing, neither asks nor sends without end', async () => {
   const { value = 0 } = await water('daily');
   spoil(service, REPORT, 'carried out, answer lost');
-  await log('water_liters', 0.25);
+  await updateMetric('water_liters', 0.25);
   replaceFetch(async () => Promise.reject(new TypeError('Failed to fetch')));
-  await log('water_liters', 0.5);
+  await updateMetric('water_liters', 0.5);
   replaceFetch(service.fetch);
   const write = jest.mocked(AsyncStorage.setItem);
   const keep = write.getMockImplementation();
@@ -170,9 +177,9 @@ test('a full phone, which can forget nothing, neither asks nor sends without end
 test('a value of yesterday stays one of yesterday, and of a count only the newest goes', async () => {
   jest.useFakeTimers({ now: new Date('2026-03-02T23:50'), doNotFake: ['nextTick', 'setImmediate'] });
   service.fault({ path: REPORT, drop: true, times: 3 });
-  await log('water_liters', 0.25);
-  await log(['step_count', 'step_distance'], [3000, 2]);
-  await log(['step_count', 'step_distance'], [3100, 2.1]);
+  await updateMetric('water_liters', 0.25);
+  await updateMetric(['step_count', 'step_distance'], [3000, 2]);
+  await updateMetric(['step_count', 'step_distance'], [3100, 2.1]);
   const at = new Date().toISOString();
   jest.setSystemTime(new Date('2026-03-03T00:10'));
   await sendWaiting();
@@ -185,7 +192,7 @@ test('a value of yesterday stays one of yesterday, and of a count only the newes
 
 test('reports wait for their user, and go when the line is back', async () => {
   service.fault({ path: REPORT, drop: true, times: 1 });
-  await log('water_liters', 0.25);
+  await updateMetric('water_liters', 0.25);
   signIn(7, 'lite');
   const end = followLine();
   await overview();
@@ -205,7 +212,7 @@ test('reports wait for their user, and go when the line is back', async () => {
 
 test('a measure of the body is not sent again: its user was told, or its entry does so', async () => {
   service.fault({ path: REPORT, status: 500, times: 1 });
-  await log('current_waist_measure', 80);
+  await expect(updateMetric('current_waist_measure', 80)).rejects.toThrow();
   await sendWaiting();
   expect(sent()).toHaveLength(1);
 });
@@ -218,8 +225,8 @@ test('no report keeps a screen waiting, and none of them counts twice', async ()
     if (isCarriedOut.shift()) await service.fetch(url, init);
     return new Promise(() => undefined);
   });
-  void log('water_liters', 0.25);
-  void log('water_liters', 0.5);
+  void updateMetric('water_liters', 0.25);
+  void updateMetric('water_liters', 0.5);
   expect((await water('daily')).value).toBe(value + 0.75);
   expect(await overview()).toBe(value + 0.75);
   // Longer than the time after which an unanswered request is given up.
@@ -231,7 +238,7 @@ test('after days without a line the figures come before their reports go, and ar
   service.fault({ path: REPORT, drop: true, times: 50 });
   for (let glass = 0; glass < 50; glass++) {
     jest.setSystemTime(new Date(2026, 2, 4 + Math.floor(glass / 10), 12, glass));
-    await log('water_liters', 0.25);
+    await updateMetric('water_liters', 0.25);
   }
   expect(await water('weekly')).toEqual({ value: value + 12.5, today: today + 2.5 });
   expect(sent().length).toBeLessThan(55);
@@ -250,7 +257,7 @@ test('all figures of a workout count while the service refuses it, also in the p
     (await getMetricRecords('workout_time', 'weekly')).reduce((sum, { value = 0 }) => sum + value, 0);
   const [before, time] = [await numbers('value'), await minutes()];
   service.fault({ path: REPORT, status: 503, times: 99 });
-  await log(['workout_time', 'workout_count', 'calories_workout', 'workout_days'], [30, 8, 200, 1]);
+  await updateMetric(['workout_time', 'workout_count', 'calories_workout', 'workout_days'], [30, 8, 200, 1]);
   expect(await minutes()).toBe(time + 30);
   expect(await numbers('value', 'workoutsCount', 'workoutsCalories', 'workoutsTime')).toEqual([
     (before[0] ?? 0) + 8,
@@ -265,7 +272,7 @@ test('all figures of a workout count while the service refuses it, also in the p
 test('a service that is a day ahead keeps the order of its days', async () => {
   const [today, tomorrow] = [date(), date().add(1, 'day')].map((day) => day.format('MMM D'));
   service.fault({ path: REPORT, drop: true });
-  await log('water_liters', 0.25);
+  await updateMetric('water_liters', 0.25);
   const chartData = { labels: [tomorrow], values: [1] };
   service.fault({ path: '/metric/progress/water', status: 200, body: { value: { value: 1 }, chartData } });
   const answer = await getMetricsFor(SCREEN_IDS.WATER, 'weekly');

@@ -1,6 +1,7 @@
 import { isProfileMeasure, type MetricId } from '../../api/metricIds';
 import { getMetricHistoryData, getMetricValuePerDayRange, updateMetricsData } from '../../api/metricsClient';
 import { dayNumbers } from '../../helpers/periods';
+import { HttpFailure } from '../../platform/http';
 import { besideOtherPages, listUnderWay } from '../../platform/otherPages';
 import { services } from '../../runtime/services';
 import { sendOrAsk } from '../../store/actions/lostAnswers';
@@ -79,36 +80,51 @@ async function isStillWaiting(user: string | number, { at }: Report): Promise<bo
 }
 
 /**
- * Reports values. Rejects if the service didn't take them. They are sent again later with their original time, except
- * for sizes, where the user is told. Values with a given `at` may have been reported before: they join the end of the
- * waiting list, which checks that.
+ * Sends a report that waits, and resolves whether the service has it. With `isRepeated` it may have been sent before: it
+ * takes its turn in the waiting list, which checks that.
  */
-export async function report(ids: MetricId[], values: unknown[], at?: string): Promise<void> {
+async function sendKept(user: string | number, now: Report, isRepeated: boolean): Promise<boolean> {
+  const kept = keepReport(user, now);
+  if (isRepeated) {
+    await kept;
+    if (await isStillWaiting(user, now)) {
+      await sendWaiting('waitingReports');
+      return !(await isStillWaiting(user, now));
+    }
+    // The phone couldn't store it: send it directly, unless it has arrived before.
+    if (await hasArrived(now, new Map())) return true;
+  }
+  const isNeedless = isCount(now.ids[0]) && (await isCountedThere(now));
+  // The report stays stored until the answer has come, since the app may end before.
+  const isThere = isNeedless || (await send(now));
+  if (isThere) await settle(user, now);
+  lineIsGood();
+  return isThere;
+}
+
+/**
+ * Reports values. Resolves whether the service has them; if not, they wait and are sent again with their original time.
+ * Sizes don't wait: their report rejects, so that the user can be told. Values with a given `at` may have been reported
+ * before.
+ */
+export async function report(ids: MetricId[], values: unknown[], at?: string): Promise<boolean> {
   const now = { ids, values, at: at ?? momentOfItsOwn() };
   const user = State.getUser().id;
-  if (user === undefined || ids.some(isSize)) {
+  const areSizes = ids.some(isSize);
+  try {
+    if (user !== undefined && !areSizes) return await sendKept(user, now, at !== undefined);
     await sendOrAsk<unknown>(
       () => send(now),
       async () => (await hasArrived(now, new Map())) || undefined,
     );
     tellArrival(ids);
-    return;
+    return true;
+  } catch (reason) {
+    if (areSizes) throw reason;
+    // A bad connection isn't an error of the app.
+    if (!(reason instanceof HttpFailure)) services.SentryManager.logError(reason);
+    return false;
   }
-  const kept = keepReport(user, now);
-  if (at) {
-    await kept;
-    if (await isStillWaiting(user, now)) {
-      await sendWaiting('waitingReports');
-      if (await isStillWaiting(user, now)) throw new Error('The service has not taken it yet');
-      return;
-    }
-    // The phone couldn't store it: send it directly, unless it has arrived before.
-    if (await hasArrived(now, new Map())) return;
-  }
-  const isNeedless = isCount(ids[0]) && (await isCountedThere(now));
-  // The report stays stored until the answer has come, since the app may end before.
-  if (isNeedless || (await send(now))) await settle(user, now);
-  lineIsGood();
 }
 
 /** For each metric, when the latest values that the service has were measured, in milliseconds since 1970. */

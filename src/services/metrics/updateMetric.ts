@@ -6,36 +6,37 @@ import { updateChallengeMetric } from './challengePoints';
 import { isSent, updateLocalMetrics, withShortfall } from './localValues';
 import { report } from './reports';
 
-async function updateMetrics(at: string | undefined, ids: MetricId[], values: unknown[]): Promise<void> {
+async function updateMetrics(at: string | undefined, ids: MetricId[], values: unknown[]): Promise<boolean> {
   const areSteps = ids.includes(METRIC_IDS.STEP_COUNT) || ids.includes(METRIC_IDS.STEP_DISTANCE);
   const notify = (data: boolean) => areSteps && root.dispatch({ type: 'SET_UPDATE_STEPS_BUSY', data });
   const sentIds = ids.filter(isSent);
   const sentValues = values.filter((_, position) => isSent(ids[position]));
   notify(true);
   try {
-    if (sentIds.length) await report(sentIds, sentValues, at);
+    return !sentIds.length || (await report(sentIds, sentValues, at));
   } finally {
     notify(false);
   }
 }
 
-/** The one way to record a measured value: it shows at once, and is then sent to the service. */
+/** The one way to record a measured value. See `Services`. */
 export async function updateMetric(
   id: MetricId | MetricId[],
   value: unknown,
   _send = true,
   extra: MetricExtra = {},
-): Promise<void> {
+): Promise<boolean> {
   const ids = [id].flat();
   let values = [value].flat();
   if (!extra.at || dayOf(extra.at) === dayOf()) {
     values = values.map((one, position) => withShortfall(ids[position], one));
     updateLocalMetrics(ids, values);
   }
-  await updateMetrics(extra.at, ...updateChallengeMetric(ids, values, extra));
+  if (!(await updateMetrics(extra.at, ...updateChallengeMetric(ids, values, extra)))) return false;
   try {
     services.CloudMessagingManager.analyticsIdentify();
   } catch (error) {
     services.SentryManager.logError(error);
   }
+  return true;
 }

@@ -15,7 +15,7 @@ function badgeNotice(id: number): Partial<Notice> {
     title: translate('Notification.NewBadge.Title'),
     subTitle: `${translate('Notification.NewBadge.SubTitle', true)} ${title}`,
     count: badge?.quantity,
-    // Without a picture the notice shows `count`.
+    // Without a picture the notice shows the sign for badges.
     icon: picture && State.getCDNUrl() + picture,
     details: {
       title,

@@ -11,7 +11,7 @@ import { ActionHandler } from './ActionHandler';
 const WORKOUT = 1;
 const ALL_DAY_MEALS = 10;
 
-const updateMetric = jest.fn(async () => undefined);
+const updateMetric = jest.fn(async () => true);
 services.metrics = { ...services.metrics, updateMetric };
 
 let calls: ReturnType<typeof serve>;
@@ -97,7 +97,7 @@ it('reports a day with a workout and all meals once', async () => {
 
 it('goes on with tables that lack rows, at the highest level and without the service', async () => {
   serve({ 'POST /useraction/log_actions': 'no answer' });
-  updateMetric.mockRejectedValueOnce(new Error('offline') as never);
+  updateMetric.mockResolvedValueOnce(false);
   given({ points: 10_000_000, level_id: 15 });
   expect(doIt(WORKOUT, 99)).toEqual(['NEW_BADGE']);
   expect(ActionHandler.getNewLevelPoints()).toBe(0);

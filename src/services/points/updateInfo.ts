@@ -15,8 +15,6 @@ const { WORKOUT, WORKOUT_STREAK, MEAL_STREAK, ALL_DAY_MEALS, ALL_DAY_ACTIONS } =
 /** A number for each action id: how often it was done, or what it is worth once. */
 export type Counts = Map<number, number>;
 
-const ignore = () => undefined;
-
 export const getBadges = (action: number): BadgeRow[] =>
   State.getBadges().filter(({ action_id }) => [action_id].flat().some((id) => sameId(id, action)));
 
@@ -57,7 +55,7 @@ function countDay(info: FullGameInfo, ids: number[]): void {
 export function updateInfo(total: number, counts: Counts, unitPoints: Counts): GameResult[] {
   const info = initGameInfo();
   const results: GameResult[] = [];
-  if (total > 0) services.metrics.updateMetric(METRIC_IDS.GAME_POINTS, total).catch(ignore);
+  if (total > 0) void services.metrics.updateMetric(METRIC_IDS.GAME_POINTS, total);
 
   info.points = Math.round(info.points + total);
   const level = getLevel(info.points);

@@ -73,8 +73,5 @@ export const mealFeedback =
 export const progressLog =
   (cups: number, lastWaterCup?: boolean): Deferred<void> =>
   () => {
-    services.metrics
-      .updateMetric(METRIC_IDS.WATER_LITERS, CUP * cups, true, { lastWaterCup })
-      // The phone has counted them already, and sends them again later.
-      .catch(() => undefined);
+    void services.metrics.updateMetric(METRIC_IDS.WATER_LITERS, CUP * cups, true, { lastWaterCup });
   };

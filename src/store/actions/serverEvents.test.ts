@@ -90,7 +90,13 @@ test.each([
   'server_clear_cache_nut',
 ])('"%s" reloads the program once, even when the server goes on sending it', async (name) => {
   store = resetStore({
-    appState: { ac: service.tokenOf('member'), markedMeals: [{ id: 1, day: 1, week: 1 }] },
+    appState: {
+      ac: service.tokenOf('member'),
+      markedMeals: [{ id: 1, day: 1, week: 1 }],
+      endedDays: [{ date: '2026-03-04', day: 1, week: 1 }],
+    },
+    // Without a membership, the load would bring one, which begins a new calendar.
+    subsState: { subs: [{ id: 1, program_id: 1 }], currentSubInfo: { status: 1 } },
   });
   const event = jest.spyOn(services.FacebookManager, 'event');
   await receive({ events: [{ name }, { name: 'promo' }] });
@@ -99,8 +105,11 @@ test.each([
   expect(requests('/api/get_profile')).toBe(1);
   expect(requests(FLASHES)).toBe(2);
   expect(event.mock.calls.filter(([sent]: unknown[]) => sent === 'promo')).toHaveLength(2);
-  // The marks of eaten meals are only removed if the meals are new.
-  expect(appState().markedMeals).toHaveLength(name === 'server_clear_cache_nut' ? 0 : 1);
+  // Marks are only removed if what they belong to is new: eaten meals, or closed days of the workout calendar.
+  const areMealsNew = name === 'server_clear_cache_nut';
+  expect([appState().markedMeals?.length, appState().endedDays?.length]).toEqual(
+    areMealsNew ? [0, 1] : [1, 0],
+  );
 });
 
 test.each([

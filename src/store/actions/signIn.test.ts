@@ -3,6 +3,7 @@ import { provide } from '../../runtime/services';
 import { State } from '../state';
 import { resetStore } from '../testing';
 import {
+  appleLogin,
   appleRegister,
   fblogin,
   googleLogin,
@@ -12,6 +13,8 @@ import {
   mobileLogin,
   mobileRegistration,
   registerByMail,
+  twitterLogin,
+  twitterRegistration,
   userChangePassword,
   userResetPassword,
 } from './index';
@@ -100,6 +103,27 @@ describe('a registration', () => {
     );
     provide({ hasHMS: () => false });
   });
+});
+
+const account = { email: 'a@b.c', name: 'Sara' };
+it.each([
+  ['google', googleLogin({ id: '1', ...account }), googleRegister({ id: '1', ...account })],
+  ['apple', appleLogin({ user: '1', ...account }), appleRegister({ user: '1', ...account })],
+  [
+    'twitter',
+    twitterLogin({ userID: '1', email: 'a@b.c', userName: 'Sara' }),
+    twitterRegistration({ userID: '1', email: 'a@b.c', userName: 'Sara' }),
+  ],
+])('an account of %s is told by its id, address and name', async (network, signIn, signUp) => {
+  const formsOf = async (creator: typeof signIn) => {
+    const calls = serve(registered);
+    expect(await resetStore().dispatch(creator)).toBe(true);
+    const told = calls.filter(({ name }) => /social_register|token/.test(name));
+    return told.map(({ body }) => (body as { form?: object }).form ?? body);
+  };
+  const expected = expect.objectContaining({ network, user_id: '1', ...account });
+  // Who signs up is signed in afterwards.
+  expect([await formsOf(signIn), await formsOf(signUp)]).toEqual([[expected], [expected, expected]]);
 });
 
 describe('without success', () => {

@@ -1,7 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { device } from '../../../platform/device';
 import { SignInFailure } from '../../../platform/signInFailure';
 import { connect, kits } from '../../../services/kits';
+import { error } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
 import { connectionChanged } from '../../../store/slices/network';
@@ -194,6 +195,46 @@ describe('by the account of another service', () => {
     for (const button of buttons) fireEvent.press(button);
     expect(ask).toHaveBeenCalledTimes(count);
     jest.restoreAllMocks();
+  });
+});
+
+describe("in a browser, while a company's page is open", () => {
+  let answer = (_id: string) => {};
+  beforeEach(async () => {
+    jest.replaceProperty(device, 'isBrowser', true);
+    const signIn = () =>
+      new Promise<{ user: { id: string } }>((resolve) => {
+        answer = (id) => resolve({ user: { id } });
+      });
+    connect({ google: { signIn } });
+    await open('Login', {}, PLAIN);
+    await press('الدخول باستخدام Google');
+  });
+  afterEach(() => jest.restoreAllMocks());
+
+  it('its late answer replaces no other sign-in', async () => {
+    await press(BY_EMAIL, 1000);
+    await type(EMAIL, 'free@example.com');
+    await type(PASSWORD, 'trivona1');
+    await press('دخول', 1000);
+    const { id } = State.getUser();
+    answer('sara');
+    await wait();
+    expect(id).toBeTruthy();
+    expect(State.getUser().id).toBe(id);
+  });
+
+  it('a new press takes away the last failure', async () => {
+    act(() => void root.dispatch(error('failed')));
+    await press('الدخول باستخدام Google');
+    expect(screen.queryByRole('alert')).toBeNull();
+  });
+
+  it('its late answer signs nobody in on another screen', async () => {
+    await press('رجوع');
+    answer('sara');
+    await wait();
+    expect(sent()).toEqual([]);
   });
 });
 

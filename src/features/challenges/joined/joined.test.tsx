@@ -223,6 +223,14 @@ it('ends the challenge, and asks for a weight or a scan that falls due, while th
   expect(asked()).toEqual([false, true, '0']);
 });
 
+it.each([
+  ['lost weight', { metric: 'current_weight' }, undefined, [true, false]],
+  ['training, with scans', { metric: 'workout_count' }, 'two_weeks', [false, true]],
+])('a challenge about %s asks only for what it counts', async (_, target, inbody_frequency, asked) => {
+  await open('c-1', { target, inbody_frequency });
+  expect([canWeigh(), screen.queryByText('Upload your InBody scan') !== null]).toEqual(asked);
+});
+
 it('asks for the scan that the challenge wants now, and joins again with it', async () => {
   const { stack } = await open();
   await press('Upload your InBody scan', 500);

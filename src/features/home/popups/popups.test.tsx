@@ -3,6 +3,7 @@ import { BackHandler } from 'react-native';
 import type { UserInfo } from '../../../api/records';
 import { settings } from '../../../api/settings';
 import { runtime } from '../../../runtime/values';
+import { getFlashes } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
@@ -55,6 +56,24 @@ test('what is wanted at one start is all open, the later rows on top, whichever 
   expect(State.getUserInfo()).toMatchObject({ hear_aboutus: true, seenMobileNumberPop: true });
   // Today's workout, on the home tab below the popups.
   expect(asks('الصدر والذراعين')).toBe(true);
+});
+
+test('a popup of the service that was closed is sent no more', async () => {
+  await openHome('member');
+  const popup = [{ id: 5, header: 'News', action_text: 'Fine' }];
+  await service.fetch('http://service/control/flashes', {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ popup }),
+  });
+  const load = async () => {
+    void root.dispatch(getFlashes());
+    await wait(1000);
+    return State.getPopUps();
+  };
+  expect(await load()).toEqual(popup);
+  await press('Fine', 1000);
+  expect([asks('News'), await load()]).toEqual([false, []]);
 });
 
 const touchBeside = () => fireEvent.press(screen.getByTestId('backdrop'));

@@ -40,10 +40,7 @@ export function finishMeal(section: MealSection, counted = recipeOf(section)): b
   recordTogether(() => {
     State.markMeal({ id, name: recipe?.name, isLast, question });
     const { calories, carbs, protein, fat } = eatenFigures(counted);
-    metrics
-      .updateMetric([CALORIES_NUT, CARB, PROTIEN, NUT_FAT], [calories, carbs, protein, fat])
-      // After a failure the meal stays finished on the phone, which also keeps the values.
-      .catch(() => undefined);
+    void metrics.updateMetric([CALORIES_NUT, CARB, PROTIEN, NUT_FAT], [calories, carbs, protein, fat]);
     if (isLast) {
       ActionHandler.handleAction({ id: ALL_DAY_MEALS, quantity: 1 });
       FacebookManager.event('finisheddailymeals');

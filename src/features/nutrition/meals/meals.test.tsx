@@ -25,7 +25,7 @@ import { NutritionList } from './NutritionList';
 import { useAlternatives } from './useAlternatives';
 import { useMealRating } from './useMealRating';
 
-const updateMetric = jest.fn(async () => undefined);
+const updateMetric = jest.fn(async () => true);
 const handleAction = jest.fn(() => []);
 
 /** Combines the parts of this folder as the nutrition tab does. */

@@ -5,10 +5,7 @@ import { State } from '../../../store/state';
 import type { MarkedMeal } from '../../../store/types';
 import type { Feeling } from '../../../widgets/popups/FacesPopup';
 
-/**
- * Sends how the user liked a finished meal. The rating of the day's last meal also tells the service that the day is
- * complete.
- */
+/** Sends how the user liked a finished meal. */
 export function rateMeal(feeling: Feeling, { name, day, week, isLast, question }: MarkedMeal): void {
   const { id: sub_id = 0, program_id = 0 } = State.getDefaultSub();
   const { recipe_id, meal } = question ?? {};

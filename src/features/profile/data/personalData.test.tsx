@@ -2,7 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import type { UserInfo } from '../../../api/records';
 import { provide } from '../../../runtime/services';
+import { setRepeats } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
+import { State } from '../../../store/state';
 import { ImagePermissionModal } from '../../../widgets/pictures';
 import { events, find, openOnline, press, service, type, wait } from '../../../widgets/screen/testing';
 import { PersonalInfoSettings } from './PersonalInfoSettings';
@@ -237,6 +239,19 @@ test('a new weight asks about the meals, is reported once it is saved, and keeps
   await type('Name', 'Mona');
   await press('Save', DOUBLE_TAP);
   expect([saves().at(-1), reports().length]).toEqual([{ name: 'Mona' }, 1]);
+});
+
+test.each([
+  ['Change meals now', [[], []]],
+  ['From next week', [[2], []]],
+])('new meals for a new weight, %s, repeat no day of the old ones', async (when, repeats) => {
+  const { store } = await open();
+  act(() => void store.dispatch(setRepeats([2])));
+  await press('Weight', DOUBLE_TAP);
+  await press('Log your weight');
+  await press('Save', DOUBLE_TAP);
+  await press(when, 3000);
+  expect([State.getShadowNutration(), State.getShadowNutration(true)]).toEqual(repeats);
 });
 
 test('a new picture is in the profile at once; one that got lost is told', async () => {

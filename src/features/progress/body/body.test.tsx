@@ -1,7 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { METRIC_IDS } from '../../../api/metricIds';
+import { setRepeats } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
+import { repeatsOf } from '../../../store/mealWeeks';
 import { root } from '../../../store/root';
 import { State } from '../../../store/state';
 import { events, press, service, wait } from '../../../widgets/screen/testing';
@@ -59,10 +61,11 @@ const joinChallenge = (id: string, from = '2026-05-01', to = '2026-05-30') =>
     });
   });
 
-let start = new Date(2026, 4, 6, 10).getTime();
+// Each test ten minutes later, all on one day.
+let start = new Date(2026, 4, 6, 4).getTime();
 beforeEach(async () => {
   await AsyncStorage.clear();
-  start += 3_600_000;
+  start += 600_000;
   fakeTime(new Date(start));
 });
 afterEach(() => jest.useRealTimers());
@@ -79,6 +82,26 @@ describe('a weight logged among the measurements', () => {
     expect(sentTo(INFO)).toContainEqual({ info: { weight: 79 } });
     expect(reported()).toEqual([{ [METRIC_IDS.WEIGHT]: 79 }]);
     expect([recorded('Edit_info').length, recorded('Sizeslogging')]).toEqual([1, [{ sizeType: 'Weight' }]]);
+  });
+
+  it('counts as logged once its report has arrived, not while that waits', async () => {
+    await open(PerformanceOverview);
+    service.fault({ path: METRIC, status: 500 });
+    await loseWeight(1);
+    await press('From next week', 2000);
+    expect([State.getUserWeight(), reported().length, recorded('Sizeslogging')]).toEqual([79, 1, []]);
+  });
+
+  it.each([
+    ['Change meals now', true, []],
+    ['From next week', false, [null, 1]],
+  ])('with "%s", this week gets new meals: %s', async (answer, areNew, repeated) => {
+    await open(PerformanceOverview);
+    act(() => void root.dispatch(setRepeats([null, 1])));
+    await loseWeight(1);
+    await press(answer, 2000);
+    expect(service.log.some(({ path }) => path === '/api/nut_program_clear')).toBe(areNew);
+    expect([false, true].map((isNext) => repeatsOf(State.getAppState(), isNext))).toEqual([repeated, []]);
   });
 
   it('is dropped with the question', async () => {

@@ -30,7 +30,8 @@ export function useMetricHistory(id: BodyMeasure, onSaved: () => void) {
     const entry = { value: roundNumber(chosen, 2), date: new Date().toISOString() };
     setAdded((entries) => [entry, ...entries]);
     try {
-      await reportMeasure(id, entry.value);
+      // The user may have left.
+      if (!(await reportMeasure(id, entry.value))) return;
     } catch (reason) {
       setAdded((entries) => entries.filter((one) => one !== entry));
       showError(root.dispatch, GENERAL_ERROR)(reason);

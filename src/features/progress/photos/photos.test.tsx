@@ -148,16 +148,17 @@ describe('the pictures', () => {
 });
 
 test('a changed weight is saved, with the photos whose picture did not load, and those of another phone', async () => {
-  const [code] = await open({}, { code: 'elsewhere', date: '2026-05-01T09:00:00.000Z' });
+  const elsewhere = { code: 'elsewhere', date: '2026-05-01T09:00:00.000Z', postpoint: 'workout' } as const;
+  const [code] = await open({}, elsewhere);
   const added = { code: 'later', date: '2026-05-02T09:00:00.000Z', weight: 79 };
   await API.UserUpdateInfo({ progressImages: [...State.getUserProgressImages(), added] });
   await choose(0, 'Change the weight');
   fireEvent.changeText(screen.getByLabelText('Your weight on that day'), '77');
   await press('Save', 500);
-  expect(saved()?.map((photo) => [photo.code, photo.weight])).toEqual([
-    ['later', 79],
-    ['elsewhere', 80],
-    [code, '77'],
+  expect(saved()?.map((photo) => [photo.code, photo.weight, photo.postpoint])).toEqual([
+    ['later', 79, 'progress'],
+    ['elsewhere', 80, 'workout'],
+    [code, '77', 'progress'],
   ]);
   expect(screen.getByText('77 kg')).toBeOnTheScreen();
 });

@@ -1,7 +1,9 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { SampleName } from '../../../../service/types';
+import type { ScheduleEntry } from '../../../api/records';
 import { translate } from '../../../i18n';
 import { replaceFetch } from '../../../platform/http';
+import { copyOf } from '../../../runtime/copyOf';
 import { loadSubs } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
 import { failures } from '../../../store/failures';
@@ -86,6 +88,24 @@ it("the demo day has no part in a real day's download", async () => {
 });
 
 it.each([
+  ['in the list', []],
+  ['in the preview', ['بلانك']],
+])('a swap on the demo day, %s, leaves the real day of the same number alone', async (_, road) => {
+  await openDay('member', { day: 1, week: 1, isDemoDay: true });
+  const sub = State.getDefaultSub();
+  const days = (['demoDay', 'Workout'] as const).map((kind) => State.getSchdEntry(sub, 1, 1, kind));
+  const [demoDay, realDay] = days as ScheduleEntry[];
+  const before = copyOf(demoDay.sections);
+  realDay.sections = copyOf(before);
+  for (const name of road) await press(name, 1000);
+  fireEvent.press(screen.getAllByRole('button', { name: /^Swap/ }).at(-1)!);
+  await wait(1000);
+  await press('Option 1', 1000);
+  expect(realDay.sections).not.toEqual(demoDay.sections);
+  expect(realDay.sections).toEqual(before);
+});
+
+it.each([
   ['from its own record', {}, true],
   ['but not from that of another day', { currentDay: 1 }, false],
   ["but not from the demo day's", { isDemoDay: true }, false],
@@ -121,6 +141,15 @@ it('says so when the intro week could not be skipped', async () => {
   expect(shown()[0]).toBe('Tabbed');
   expect(sent()).toContain('/api/sub/match_and_change');
   expect(State.getGlobalMessage()?.body).toBe(failures.outOfOrder);
+});
+
+it('a skipped intro week is reported as such, and the own program begins', async () => {
+  await openDay('orientation');
+  await press('Skip');
+  await press('Start my program', 1000);
+  const report = service.log.find(({ path }) => path === '/api/sub/match_and_change');
+  expect(report?.body).toMatchObject({ info: { orient_status: 'skipped' } });
+  expect(State.isIntroProgram()).toBe(false);
 });
 
 it('offers the new program once; later leaves a note', async () => {

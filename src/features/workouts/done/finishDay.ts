@@ -62,7 +62,7 @@ export async function reportDay(
   try {
     recordEnding(props);
     State.setWhichDayTheUserIsClosing(done.day, done.week);
-    void endWorkout({ ...done, isAsked: true, feedback });
+    void endWorkout({ ...done, isInHand: true, feedback });
     const isDone = takeOutcome(done, await root.dispatch(subFollow({ ...done, feedback })));
     noteLevelEnd(isDone && feedback ? props.currentWorkoutMetaData : undefined);
     return isDone;

@@ -53,7 +53,7 @@ export function useFollowButton(props: FollowButtonProps) {
     setQuestion(next);
     if (next === 'dialog' || !done.current) return;
     isAsked.current = true;
-    void endWorkout({ ...done.current, isAsked: true });
+    void endWorkout({ ...done.current, isInHand: true });
   };
   const askLater = () => {
     dialogTimer.current = setTimeout(() => {

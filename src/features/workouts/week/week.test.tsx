@@ -87,6 +87,17 @@ it('the intro week is complete with its own workouts: the demo day doesn’t cou
   expect(screen.getByText('100%')).toBeTruthy();
 });
 
+it('after the intro week comes the first week of the member’s own program', async () => {
+  await openWeek('orientation');
+  await finishWeek();
+  expect(State.isIntroProgram()).toBe(true);
+  await press('Start the new week');
+  await press("Let's go", 3000);
+  expect(State.isIntroProgram()).toBe(false);
+  expect(State.getDefaultSub().range?.follow).toEqual({ week: 1, day: 1 });
+  expect(events).toContainEqual(['orientationweek', { type: 'skipped' }]);
+});
+
 /** Has the service go on to the last week and mark its days as done. */
 async function finishProgram(): Promise<void> {
   const ask = (path: string, body: object) =>

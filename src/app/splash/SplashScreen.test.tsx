@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { store } from '../../store';
 import { createStack } from '../navigation/createStack';
 import { navigationRef } from '../navigation/navigationRef';
-import { Home } from './Home';
+import { SplashScreen } from './SplashScreen';
 
 jest.mock('./Splash', () => ({
   Splash: class {
@@ -18,7 +18,7 @@ jest.mock('../navigation/routes', () => {
   return { rootRoutes: { Tabbed: screenToLoad, Intro: screenToLoad } };
 });
 
-const Main = createStack({ Home, Tabbed: () => null });
+const Main = createStack({ Home: SplashScreen, Tabbed: () => null });
 
 test('tells how the update goes, and leaves the status bar to the screen that covers it', () => {
   render(

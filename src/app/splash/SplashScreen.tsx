@@ -45,8 +45,7 @@ const styles = StyleSheet.create({
   message: { flexShrink: 1, fontFamily: FontFamilies.CairoRegular },
 });
 
-/** The splash screen. */
-export function Home({ navigation }: ScreenProps<'Home'>) {
+export function SplashScreen({ navigation }: ScreenProps<'Home'>) {
   const message = useSelector(({ appState }: RootState) => appState.cpmessage);
   const isFocused = useIsFocused();
   const [showSpinner, setShowSpinner] = useState(false);

@@ -30,22 +30,17 @@ export function blocksFor({ wishes, phase, language }: WorkoutPlan, choice: Choi
       return groups[mode](parts, sets, rest);
     },
   });
-  /** A smaller muscle works while a larger one rests. */
-  const supersets = (lifts: readonly Exercise[]) => {
-    const half = Math.floor(lifts.length / 2);
-    return [
-      ...lifts
-        .slice(0, half)
-        .map((one, i) => together('superset', [one, lifts[half + i]], wishes.goal.heavy.rest)),
-      ...lifts.slice(2 * half).map(alone),
-    ];
-  };
+  /** The most important ones first: they are for different muscles, of which one rests while the other works. */
+  const supersets = (lifts: readonly Exercise[]) =>
+    Array.from({ length: Math.ceil(lifts.length / 2) }, (_, i) => lifts.slice(2 * i, 2 * i + 2).sort(bySize))
+      .sort(([one], [other]) => bySize(one, other))
+      .map((pair) => (pair[1] ? together('superset', pair, wishes.goal.heavy.rest) : alone(pair[0])));
 
   return (exercises: readonly Exercise[]): Block[] => {
-    const lifts = exercises.filter((one) => !isCore(one)).sort(bySize);
+    const lifts = exercises.filter((one) => !isCore(one));
     const core = exercises.filter(isCore);
     return [
-      ...(wishes.isBackToBack ? supersets(lifts) : lifts.map(alone)),
+      ...(wishes.isBackToBack ? supersets(lifts) : [...lifts].sort(bySize).map(alone)),
       ...(core.length ? [together('circuit', core, CORE_REST)] : []),
     ];
   };

@@ -3,9 +3,10 @@ import { amountsFor } from '../program/amounts';
 import { createChoice, isHeld } from '../program/choice';
 import { DAY_TYPES, type DayType, type DayTypeName } from '../program/dayTypes';
 import { exerciseById } from '../program/exercises';
+import { finishWith } from '../program/finish';
 import { clock, groupsIn, section } from '../program/groups';
 import { wishesOf } from '../program/wishes';
-import { finishWith, wholeWorkout } from '../program/workout';
+import { wholeWorkout } from '../program/workout';
 import { type Language, say, type Words } from '../words';
 
 const pictures = (folder: 'c' | 'f', movement: string) => ({

@@ -16,7 +16,7 @@ export const bySize = (a: Exercise, b: Exercise): number =>
 const REPETITION = 4;
 
 /** How much of an exercise a set has, and the seconds that it and its rest take. */
-export function amountsFor({ goal, level }: Pick<Wishes, 'goal' | 'level'>, phase: number) {
+export function amountsFor({ goal, level }: Wishes, phase: number) {
   const held = 20 + 10 * level + 5 * (phase - 1);
   const demandOf = (one: Exercise) => (isHeavy(one) ? goal.heavy : goal.light);
   return {

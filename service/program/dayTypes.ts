@@ -192,7 +192,7 @@ const PRO_SPLIT_DAYS = [5, 6];
 /** What the workouts of a week train. `style` is undefined for the main program. */
 export function weekOf(style: string | undefined, days: number, week: number): readonly DayTypeName[] {
   const cycle = style && STYLES[style];
-  if (!cycle || (style === 'pro_split' && !PRO_SPLIT_DAYS.includes(days))) return HYBRID[days - 1];
+  if (!cycle || (style === 'pro_split' && !PRO_SPLIT_DAYS.includes(days))) return HYBRID[days - 1] ?? [];
   if (style === 'pro_split') return cycle.slice(0, days);
   return Array.from({ length: days }, (_, i) => cycle[((week - 1) * days + i) % cycle.length]);
 }

@@ -38,7 +38,8 @@ export function beginProgram(account: Account): void {
   const { program, user } = account;
   const today = localDay(user.info);
   const from = program.lastFollowDate === today ? addDays(today, 1) : today;
-  Object.assign(program, { firstDay: from, changed: undefined });
+  program.firstDay = from;
+  program.changed = undefined;
   program.userInfo = { track: [], swaps: [], workout_time: [] };
   moveTo(account, { week: 1, day: 1 }, from);
 }
@@ -49,8 +50,9 @@ export function replan(account: Account, change: () => void): void {
   const position = positionOf(account);
   const workouts = trainingDays(account, position.week).filter((day) => day < position.day);
   change();
+  const today = localDay(user.info);
   // After today's workout the position is tomorrow's.
-  const [from] = [program.followFrom, localDay(user.info)].sort().reverse();
+  const from = daysBetween(today, program.followFrom) > 0 ? program.followFrom : today;
   program.firstDay = addDays(from, 1 - position.day);
   program.changed = { ...position, workouts };
   moveTo(account, position, from);

@@ -1,8 +1,8 @@
-import type { ScheduleEntry, WorkoutSchedule } from '../../src/api/records';
+import type { PlanSection, ScheduleEntry, WorkoutSchedule } from '../../src/api/records';
 import { weekDayOf } from '../../src/platform/dates';
 import { type Account, PROGRAMS } from '../accounts/account';
 import { type Language, say, type Words } from '../words';
-import { DAY_TYPES, type DayType, weekOf } from './dayTypes';
+import { DAY_TYPES, type DayType, type DayTypeName, weekOf } from './dayTypes';
 import { PHASE_WEEKS, PHASES } from './phases';
 import { DEFAULT_DAYS } from './program';
 import { wishesOf } from './wishes';
@@ -43,63 +43,71 @@ export function trainingDays({ program, user: { info } }: Account, week: number)
   return [...changed.workouts, ...planned.filter((day) => day >= changed.day)];
 }
 
-function createEntry(account: Account, week: number, day: number, language: Language): ScheduleEntry {
-  const phase = Math.min(Math.ceil(week / PHASE_WEEKS), PHASES.length);
-  const { title, description } = PHASES[phase - 1];
-  const days = trainingDays(account, week);
-  const nth = days.indexOf(day);
-  const wishes = wishesOf(account.user.info);
-  const types = weekOf(wishes.style, days.length, week);
-  const type = DAY_TYPES[types[nth]] as DayType | undefined;
-  const name = say(type?.name ?? REST_DAY, language);
-  const entry = {
-    id: week * 10 + day,
-    week,
-    day,
-    // The real service sends titles in both forms.
-    title: week % 2 ? { name } : name,
-    phase: say(title, language),
-    phase_length: Math.min(PHASE_WEEKS, weeksOf(account)),
-    phase_desc: say(description, language),
-    notes: '',
-  };
-  if (!type) return { ...entry, is_rest: true, sections: [] };
-  const repeat = types.slice(0, nth).filter((one) => one === types[nth]).length;
-  return {
-    ...entry,
-    is_rest: false,
-    element: {
-      id: FIRST_ELEMENT + Object.values<DayType>(DAY_TYPES).indexOf(type),
-      name,
-      desc: '',
-      image: `w/${type.movement}.jpg`,
-      image_female: `w/${type.movement}_f.jpg`,
-      video: '',
-      video_female: '',
-    },
-    sections: createWorkout({ type, wishes, phase, repeat, language }),
-  };
-}
-
-function createDemoDay(account: Account, language: Language): ScheduleEntry {
-  return {
-    ...createEntry(account, 1, trainingDays(account, 1)[0], language),
-    id: 0,
-    day: 1,
-    title: say(['Demo workout', 'تمرين تجريبي'], language),
-    sections: createDemo(wishesOf(account.user.info), language),
-  };
-}
+const elementOf = (type: DayType, language: Language): ScheduleEntry['element'] => ({
+  id: FIRST_ELEMENT + Object.values<DayType>(DAY_TYPES).indexOf(type),
+  name: say(type.name, language),
+  desc: '',
+  image: `w/${type.movement}.jpg`,
+  image_female: `w/${type.movement}_f.jpg`,
+  video: '',
+  video_female: '',
+});
 
 export function createWorkouts(account: Account, language: Language): WorkoutSchedule {
   const weeks = weeksOf(account);
+  const wishes = wishesOf(account.user.info);
+
+  /** The workouts of a phase are built once. */
+  const built = new Map<string, PlanSection[]>();
+  function sectionsOf(name: DayTypeName, phase: number, repeat: number): PlanSection[] {
+    const key = `${name} ${phase} ${repeat}`;
+    const sections =
+      built.get(key) ?? createWorkout({ type: DAY_TYPES[name], wishes, phase, repeat, language });
+    built.set(key, sections);
+    return sections;
+  }
+
+  function createEntry(week: number, day: number): ScheduleEntry {
+    const phase = Math.min(Math.ceil(week / PHASE_WEEKS), PHASES.length);
+    const { title, description } = PHASES[phase - 1];
+    const days = trainingDays(account, week);
+    const names = weekOf(wishes.style, days.length, week);
+    const nth = days.indexOf(day);
+    const isRest = nth < 0;
+    const name = say(isRest ? REST_DAY : DAY_TYPES[names[nth]].name, language);
+    const entry = {
+      id: week * 10 + day,
+      week,
+      day,
+      // The real service sends titles in both forms.
+      title: week % 2 ? { name } : name,
+      phase: say(title, language),
+      phase_length: Math.min(PHASE_WEEKS, weeks),
+      phase_desc: say(description, language),
+      notes: '',
+      is_rest: isRest,
+    };
+    if (isRest) return { ...entry, sections: [] };
+    const repeat = names.slice(0, nth).filter((one) => one === names[nth]).length;
+    return {
+      ...entry,
+      element: elementOf(DAY_TYPES[names[nth]], language),
+      sections: sectionsOf(names[nth], phase, repeat),
+    };
+  }
+
   return {
     range: { week: weeks, day: 7 },
     lastFollowDate: account.program.lastFollowDate,
     records: { 73: say(['20 kg', '20 كجم'], language) },
-    demoDay: createDemoDay(account, language),
-    schedule: Array.from({ length: weeks * 7 }, (_, i) =>
-      createEntry(account, Math.floor(i / 7) + 1, (i % 7) + 1, language),
-    ),
+    demoDay: {
+      ...createEntry(1, 1),
+      id: 0,
+      title: say(['Demo workout', 'تمرين تجريبي'], language),
+      is_rest: false,
+      element: elementOf(DAY_TYPES.full, language),
+      sections: createDemo(wishes, language),
+    },
+    schedule: Array.from({ length: weeks * 7 }, (_, i) => createEntry(Math.floor(i / 7) + 1, (i % 7) + 1)),
   };
 }

@@ -151,6 +151,13 @@ function faultsOf(one: Case): string[] {
     'alternatives for the same muscle': all.every((element) =>
       element.replaces?.every((other) => other.id !== element.id && muscleOf(other) === muscleOf(element)),
     ),
+    'holds for seconds, not for repetitions': [...warmUp, ...main, ...coolDown]
+      .flatMap(({ items }) => items ?? [])
+      .flatMap(({ element, gran }) => {
+        const own = element as ExerciseElement;
+        return [own, ...(own.replaces ?? [])].map((one) => ({ one, amount: one.gran ?? gran }));
+      })
+      .every(({ one, amount }) => one.log_type !== 'Time' || secondsOf(amount) > 0),
     'the muscles of its name': trained.every((muscle) => PROMISED[name].includes(muscle)),
     'an exercise for its first muscle':
       !PROMISED[name].length || trained.includes(DAY_TYPES[name].muscles[0]),

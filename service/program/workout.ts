@@ -1,11 +1,13 @@
 import { type ExerciseGroup, type PlanSection, SECTION_IDS } from '../../src/api/records';
 import type { Duration } from '../../src/helpers/trainingTargets';
 import type { Language } from '../words';
-import { amountsFor, bySize } from './amounts';
+import { amountsFor } from './amounts';
+import { type Block, blocksFor, CORE_REST } from './blocks';
 import { type Choice, CORE, createChoice, isCore } from './choice';
-import type { DayType, Finish } from './dayTypes';
+import type { DayType } from './dayTypes';
 import { type Exercise, exerciseById } from './exercises';
-import { clock, groupsIn, type Part, section } from './groups';
+import { finishWith } from './finish';
+import { clock, groupsIn, section } from './groups';
 import type { Wishes } from './wishes';
 
 /**
@@ -32,8 +34,6 @@ const SETS = 3;
 /** Seconds. */
 const WARM_UP = 30;
 const STRETCH = 40;
-const CORE_REST = 30;
-const FINISH_REST = 60;
 
 /** Jumping jacks and a plank. */
 const DEMO = [71, 81];
@@ -55,38 +55,6 @@ export function wholeWorkout(
   ];
 }
 
-/** Two exercises without equipment for the muscles of the day, if possible new ones, and one that gets the heart going. */
-function lightParts({ muscles }: DayType, choice: Choice): Part[] {
-  const chosen = new Set<Exercise>();
-  const add = (from: Iterable<string>, again: boolean) => {
-    for (const muscle of from) {
-      const one = chosen.size < 2 && choice.light(muscle, again);
-      if (one) chosen.add(one);
-    }
-  };
-  const own = new Set(muscles);
-  add(own, false);
-  add(own, true);
-  add(CORE, false);
-  return [...chosen, choice.cardio('fast')].map((one) =>
-    choice.part(one, ({ kind }) => (kind === 'fast' ? '20 reps' : '10 reps')),
-  );
-}
-
-/** What gets the heart going at the end of the sets. */
-export function finishWith(
-  way: Finish,
-  minutes: number,
-  type: DayType,
-  choice: Choice,
-  language: Language,
-): ExerciseGroup {
-  const groups = groupsIn(language);
-  if (way === 'tabata') return groups.tabata(choice.part(choice.cardio('fast'), () => '00:20'));
-  const parts = lightParts(type, choice);
-  return way === 'emom' ? groups.emom(parts, minutes) : groups.amrap(parts, minutes, FINISH_REST);
-}
-
 export interface WorkoutPlan {
   type: DayType;
   wishes: Wishes;
@@ -95,48 +63,6 @@ export interface WorkoutPlan {
   /** How many workouts of this type the week has had. They only share their main lifts. */
   repeat: number;
   language: Language;
-}
-
-/** Exercises that are trained together, and the seconds that each set of them takes. */
-interface Block {
-  seconds: number;
-  inSets: (sets: number) => ExerciseGroup;
-}
-
-function blocksFor({ wishes, phase, language }: WorkoutPlan, choice: Choice) {
-  const groups = groupsIn(language);
-  const { secondsOf, restAfter, amount, amountInSets } = amountsFor(wishes, phase);
-
-  const alone = (one: Exercise): Block => ({
-    seconds: secondsOf(one) + restAfter(one),
-    inSets: (sets) => groups.sets({ ...choice.part(one, amountInSets(sets)), rest: restAfter(one) }, sets),
-  });
-  const together = (mode: 'superset' | 'circuit', all: readonly Exercise[], rest: number): Block => ({
-    seconds: all.reduce((sum, one) => sum + secondsOf(one), rest),
-    inSets: (sets) => {
-      const parts = all.map((one) => choice.part(one, amount));
-      return groups[mode](parts, sets, rest);
-    },
-  });
-  /** A smaller muscle works while a larger one rests. */
-  const supersets = (lifts: readonly Exercise[]) => {
-    const half = Math.floor(lifts.length / 2);
-    return [
-      ...lifts
-        .slice(0, half)
-        .map((one, i) => together('superset', [one, lifts[half + i]], wishes.goal.heavy.rest)),
-      ...lifts.slice(2 * half).map(alone),
-    ];
-  };
-
-  return (exercises: readonly Exercise[]): Block[] => {
-    const lifts = exercises.filter((one) => !isCore(one)).sort(bySize);
-    const core = exercises.filter(isCore);
-    return [
-      ...(wishes.isBackToBack ? supersets(lifts) : lifts.map(alone)),
-      ...(core.length ? [together('circuit', core, CORE_REST)] : []),
-    ];
-  };
 }
 
 /** The most important exercises, as many as there is time for. */

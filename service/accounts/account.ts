@@ -18,8 +18,11 @@ export interface ProgramState {
   follow: Position;
   /** The local day from which `follow` counts: see `positionOf`. */
   followFrom: string;
-  /** A local day on which the program had or has the first day of a week: from it count the chosen weekdays. */
-  firstDay: string;
+  /**
+   * The local days on which the weeks began: from them count the chosen weekdays. Later weeks begin on the last one's
+   * weekday, unless a workout is late.
+   */
+  firstDays: string[];
   /** Where the program stood when it was last rebuilt, and the days before it in that week that had a workout. */
   changed?: Position & { workouts: number[] };
   /** Local day of the last finished workout. */
@@ -98,7 +101,7 @@ export const createAccount = ({ id, email, password, identities, info, ...more }
     programId: info.orient_status === 'new' ? PROGRAMS.orientation : PROGRAMS.normal,
     follow: { week: 1, day: 1 },
     followFrom: localDay(info),
-    firstDay: localDay(info),
+    firstDays: [localDay(info)],
     lastFollowDate: '',
     userInfo: { track: [], swaps: [], workout_time: [] },
     challenges: [],

@@ -181,7 +181,7 @@ function createSample(name: SampleName): Account {
   if (at) {
     const track = daysBefore(at);
     account.program.follow = at;
-    account.program.firstDay = addDays(account.program.followFrom, 1 - at.day);
+    account.program.firstDays = [addDays(account.program.followFrom, 1 - at.day)];
     account.program.lastFollowDate = dayOf(date().subtract(1, 'day'));
     account.program.userInfo.track = track;
     account.program.userInfo.workout_time = track.map((day) => ({ ...day, time: 1500 }));

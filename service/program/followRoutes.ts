@@ -4,7 +4,7 @@ import { addDays, localDay } from '../accounts/days';
 import { bodyOf, keeper, type Routes, refuse } from '../app';
 import { dayNumberRange, isWithin } from '../metrics/readings';
 import { doneDays } from '../metrics/samples';
-import { isDone, isWeekDone, moveTo, positionOf } from './position';
+import { isDone, isWeekDone, moveTo, moveToNextWeek, planNextWeek, positionOf } from './position';
 import { trainingDays, weeksOf } from './schedule';
 
 const CHALLENGE_DAY = 8;
@@ -36,6 +36,7 @@ function finishDay(account: Account, { day, week, workout_time: time = 0 }: Foll
   else if (day < 7) moveTo(account, { week, day: day + 1 }, addDays(today, 1));
   // The next week begins tomorrow, or when the user wants it to.
   else moveTo(account, { week, day });
+  planNextWeek(account);
   program.lastFollowDate = today;
   return isNew && workouts.includes(day) && isWeekDone(account, week);
 }
@@ -76,7 +77,7 @@ export const followRoutes: Routes = (app, { signedIn }) => {
         'This is the last week of your program',
         'هذا آخر أسبوع في برنامجك',
       ]);
-    moveTo(account, { week, day: 1 });
+    moveToNextWeek(account, week);
     return c.json({ status: true });
   });
 

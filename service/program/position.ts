@@ -33,15 +33,35 @@ export function moveTo({ program, user }: Account, position: Position, from = lo
   program.followFrom = from;
 }
 
+/** Has a week begin on a local day, and the later ones on the same weekday. */
+function setFirstDay({ program }: Account, week: number, firstDay: string): void {
+  const known = program.firstDays.slice(0, week - 1);
+  const between = Array<string>(week - 1 - known.length).fill(known[known.length - 1]);
+  program.firstDays = [...known, ...between, firstDay];
+}
+
 /** Has the program begin: today, or tomorrow if today had a workout. */
 export function beginProgram(account: Account): void {
   const { program, user } = account;
   const today = localDay(user.info);
   const from = program.lastFollowDate === today ? addDays(today, 1) : today;
-  program.firstDay = from;
+  program.firstDays = [from];
   program.changed = undefined;
   program.userInfo = { track: [], swaps: [], workout_time: [] };
   moveTo(account, { week: 1, day: 1 }, from);
+}
+
+/** Once all workouts of the week are done, the next one begins after its last day, however late they were. */
+export function planNextWeek(account: Account): void {
+  const { follow, followFrom } = account.program;
+  if (isWeekDone(account, follow.week))
+    setFirstDay(account, follow.week + 1, addDays(followFrom, 8 - follow.day));
+}
+
+/** Begins the next week today. */
+export function moveToNextWeek(account: Account, week: number): void {
+  setFirstDay(account, week, localDay(account.user.info));
+  moveTo(account, { week, day: 1 });
 }
 
 /** Changes the answers behind the program. It goes on where it stands; from there on the chosen weekdays count anew. */
@@ -53,7 +73,7 @@ export function replan(account: Account, change: () => void): void {
   const today = localDay(user.info);
   // After today's workout the position is tomorrow's.
   const from = daysBetween(today, program.followFrom) > 0 ? program.followFrom : today;
-  program.firstDay = addDays(from, 1 - position.day);
+  setFirstDay(account, position.week, addDays(from, 1 - position.day));
   program.changed = { ...position, workouts };
   moveTo(account, position, from);
 }

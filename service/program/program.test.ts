@@ -59,6 +59,24 @@ it.each([
   expect([1, 5, 12].map((week) => daysOf(sub, week))).toEqual(Array(3).fill(expected));
 });
 
+it('a late workout delays the others of its week, and the next week has the chosen weekdays again', async () => {
+  on(SATURDAY);
+  const ask = asUser(createService(), 'orientation');
+  const info = { orient_status: 'finished', days: 3, weekDaysNumbers: [1, 3, 5] };
+  await ask('POST /api/sub/match_and_change', { info });
+  const trained: number[] = [];
+  for (let day = SATURDAY; day < SATURDAY + 21; day++) {
+    on(day);
+    const sub: Sub = await ask('GET /api/workout_program');
+    const { week = 0, day: at = 0 } = sub.range?.follow ?? {};
+    // She misses the first Monday.
+    if (day === SATURDAY + 2 || !daysOf(sub, week).includes(at)) continue;
+    await ask('POST /api/sub/follow', { day: at, week, type: 1 });
+    trained.push(day - SATURDAY);
+  }
+  expect(trained).toEqual([0, 3, 5, 9, 11, 14, 16, 18]);
+});
+
 it('days that were only chosen by their number are spread over the week', async () => {
   on(SATURDAY);
   const ask = asUser(createService(), 'member');

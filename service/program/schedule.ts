@@ -33,7 +33,7 @@ const SPREAD: Record<number, number[]> = {
 export function trainingDays({ program, user: { info } }: Account, week: number): number[] {
   const { days = DEFAULT_DAYS, weekDaysNumbers = [] } = info;
   const chosen = [...new Set(weekDaysNumbers)];
-  const first = weekDayOf(program.firstDay);
+  const first = weekDayOf(program.firstDays[week - 1] ?? program.firstDays.at(-1));
   const planned =
     chosen.length === days
       ? chosen.map((weekDay) => ((weekDay - first + 7) % 7) + 1).sort((a, b) => a - b)

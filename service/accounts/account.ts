@@ -7,9 +7,16 @@ import type {
   UserInfo,
 } from '../../src/api/records';
 import { needOf } from '../meals/need';
+import type { DayTypeName } from '../program/dayTypes';
 import { localDay } from './days';
 
 export type Membership = 'free' | 'lite' | 'member';
+
+export interface PlannedWorkout {
+  /** Of the program week. */
+  day: number;
+  type: DayTypeName;
+}
 
 /** What the program is generated from at every load. `follow` is where it stood after the last change. */
 export interface ProgramState {
@@ -23,8 +30,8 @@ export interface ProgramState {
    * weekday, unless a workout is late.
    */
   firstDays: string[];
-  /** Where the program stood when it was last rebuilt, and the days before it in that week that had a workout. */
-  changed?: Position & { workouts: number[] };
+  /** Where the program stood when it was last rebuilt, and the workouts before it in that week. */
+  changed?: Position & { workouts: PlannedWorkout[] };
   /** Local day of the last finished workout. */
   lastFollowDate: string;
   userInfo: Required<Pick<SubUserInfo, 'track' | 'swaps' | 'workout_time'>> & SubUserInfo;

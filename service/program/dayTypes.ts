@@ -166,7 +166,7 @@ export type DayTypeName = keyof typeof DAY_TYPES;
 
 /**
  * The main program, by the number of workouts a week: the whole body each week, and no muscle heavily on two days in a
- * row.
+ * row. A day for all of it comes last: see `withRests`.
  */
 const HYBRID: readonly (readonly DayTypeName[])[] = [
   ['full'],
@@ -195,4 +195,16 @@ export function weekOf(style: string | undefined, days: number, week: number): r
   if (!cycle || (style === 'pro_split' && !PRO_SPLIT_DAYS.includes(days))) return HYBRID[days - 1] ?? [];
   if (style === 'pro_split') return cycle.slice(0, days);
   return Array.from({ length: days }, (_, i) => cycle[((week - 1) * days + i) % cycle.length]);
+}
+
+/**
+ * Turns a week of the main program so that the day for the whole body has a rest after it and, if possible, before it:
+ * any neighbour would train the same muscles. `days` are the days of the week with a workout.
+ */
+export function withRests(types: readonly DayTypeName[], days: readonly number[]): readonly DayTypeName[] {
+  if (types.at(-1) !== 'full') return types;
+  const isRestAfter = (i: number) => (days[i + 1] ?? days[0] + 7) - days[i] > 1;
+  const rests = days.map((_, i) => Number(isRestAfter(i)) * 2 + Number(isRestAfter((i || days.length) - 1)));
+  const first = rests.lastIndexOf(Math.max(...rests)) + 1;
+  return days.map((_, i) => types[(i + days.length - first) % days.length]);
 }

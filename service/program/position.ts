@@ -2,7 +2,7 @@ import type { Position } from '../../src/api/records';
 import { daysBetween } from '../../src/platform/dates';
 import type { Account } from '../accounts/account';
 import { addDays, localDay } from '../accounts/days';
-import { trainingDays, weeksOf } from './schedule';
+import { trainingDays, weeksOf, workoutsIn } from './schedule';
 
 export const isDone = ({ program }: Account, { day, week }: Position): boolean =>
   program.userInfo.track.some(({ d, w }) => d === day && w === week);
@@ -68,7 +68,7 @@ export function moveToNextWeek(account: Account, week: number): void {
 export function replan(account: Account, change: () => void): void {
   const { program, user } = account;
   const position = positionOf(account);
-  const workouts = trainingDays(account, position.week).filter((day) => day < position.day);
+  const workouts = workoutsIn(account, position.week).filter(({ day }) => day < position.day);
   change();
   const today = localDay(user.info);
   // After today's workout the position is tomorrow's.

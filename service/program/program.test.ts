@@ -107,6 +107,20 @@ it('other weekdays count from the day on which they are chosen, and ask for no w
   expect(await position()).toBe('4/2');
 });
 
+const titlesOf = ({ workout }: Sub, week: number) =>
+  (workout?.schedule ?? [])
+    .filter((entry) => entry.week === week && !entry.is_rest)
+    .map(({ element }) => element?.name);
+
+it('whoever changes the days halfway through a week trains what is left of it, and nothing twice', async () => {
+  // Legs and core on day 1, back and shoulders on day 2.
+  const { ask } = startOn(SATURDAY + 2);
+  await ask('POST /api/sub/match_and_change', { info: { days: 5, weekDaysNumbers: [1, 3, 4, 5, 7] } });
+  const names = titlesOf(await ask('GET /api/workout_program'), 3);
+  expect(names.slice(0, 2)).toEqual(['Legs and core', 'Back and shoulders']);
+  expect(names).toHaveLength(new Set(names).size);
+});
+
 it('a workout that she catches up on neither prolongs her rest nor ends it, and no week ends without it', async () => {
   const { finish, position } = startOn(6);
   await finish(3, 5);

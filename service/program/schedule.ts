@@ -1,8 +1,8 @@
 import type { PlanSection, ScheduleEntry, WorkoutSchedule } from '../../src/api/records';
 import { weekDayOf } from '../../src/platform/dates';
-import { type Account, PROGRAMS } from '../accounts/account';
+import { type Account, type PlannedWorkout, PROGRAMS } from '../accounts/account';
 import { type Language, say, type Words } from '../words';
-import { DAY_TYPES, type DayType, type DayTypeName, weekOf } from './dayTypes';
+import { DAY_TYPES, type DayType, type DayTypeName, weekOf, withRests } from './dayTypes';
 import { PHASE_WEEKS, PHASES } from './phases';
 import { DEFAULT_DAYS } from './program';
 import { wishesOf } from './wishes';
@@ -40,7 +40,18 @@ export function trainingDays({ program, user: { info } }: Account, week: number)
       : (SPREAD[days] ?? SPREAD[DEFAULT_DAYS]);
   const { changed } = program;
   if (changed?.week !== week) return planned;
-  return [...changed.workouts, ...planned.filter((day) => day >= changed.day)];
+  return [...changed.workouts.map(({ day }) => day), ...planned.filter((day) => day >= changed.day)];
+}
+
+/** The workouts of a program week. If it was changed halfway, the others are what the done ones haven't trained. */
+export function workoutsIn(account: Account, week: number): PlannedWorkout[] {
+  const { program, user } = account;
+  const days = trainingDays(account, week);
+  const done = program.changed?.week === week ? program.changed.workouts.map(({ type }) => type) : [];
+  const left = [...withRests(weekOf(wishesOf(user.info).style, days.length, week), days)];
+  // What the new program doesn't have takes the place of its last workout.
+  for (const type of done) left.splice(left.indexOf(type), 1);
+  return days.map((day, i) => ({ day, type: [...done, ...left][i] }));
 }
 
 const elementOf = (type: DayType, language: Language): ScheduleEntry['element'] => ({
@@ -70,11 +81,9 @@ export function createWorkouts(account: Account, language: Language): WorkoutSch
   function createEntry(week: number, day: number): ScheduleEntry {
     const phase = Math.min(Math.ceil(week / PHASE_WEEKS), PHASES.length);
     const { title, description } = PHASES[phase - 1];
-    const days = trainingDays(account, week);
-    const names = weekOf(wishes.style, days.length, week);
-    const nth = days.indexOf(day);
-    const isRest = nth < 0;
-    const name = say(isRest ? REST_DAY : DAY_TYPES[names[nth]].name, language);
+    const workouts = workoutsIn(account, week);
+    const type = workouts.find((one) => one.day === day)?.type;
+    const name = say(type ? DAY_TYPES[type].name : REST_DAY, language);
     const entry = {
       id: week * 10 + day,
       week,
@@ -85,14 +94,14 @@ export function createWorkouts(account: Account, language: Language): WorkoutSch
       phase_length: Math.min(PHASE_WEEKS, weeks),
       phase_desc: say(description, language),
       notes: '',
-      is_rest: isRest,
+      is_rest: !type,
     };
-    if (isRest) return { ...entry, sections: [] };
-    const repeat = names.slice(0, nth).filter((one) => one === names[nth]).length;
+    if (!type) return { ...entry, sections: [] };
+    const repeat = workouts.filter((one) => one.day < day && one.type === type).length;
     return {
       ...entry,
-      element: elementOf(DAY_TYPES[names[nth]], language),
-      sections: sectionsOf(names[nth], phase, repeat),
+      element: elementOf(DAY_TYPES[type], language),
+      sections: sectionsOf(type, phase, repeat),
     };
   }
 

@@ -8,7 +8,7 @@ import type {
 import { flat } from '../../src/helpers/plan/steps';
 import { secondsOf } from '../../src/store/state/entries';
 import { createQuickWorkouts } from '../feeds/quickWorkouts';
-import { DAY_TYPES, type DayTypeName, weekOf } from './dayTypes';
+import { DAY_TYPES, type DayTypeName, weekOf, withRests } from './dayTypes';
 import { AT_HAND, exerciseById } from './exercises';
 import { wishesOf } from './wishes';
 import { createWorkout } from './workout';
@@ -238,6 +238,18 @@ it.each<[string | undefined, number, number, DayTypeName[]]>([
   ['pro_split', 4, 1, [...weekOf(undefined, 4, 1)]],
 ])('the style %s on %i days spreads the muscles in week %i as promised', (style, days, week, expected) => {
   expect(weekOf(style, days, week)).toEqual(expected);
+});
+
+it.each([
+  // Chosen are Saturday, Sunday, Tuesday and Thursday, from a Sunday on.
+  [[1, 3, 5, 7], 5],
+  [[1, 2, 4, 5], 5],
+  [[1, 2, 3, 4, 7], 4],
+  [[1, 2, 7], 2],
+])('a week with workouts on days %j has the whole body on day %i, before a rest', (days, expected) => {
+  const types = withRests(weekOf(undefined, days.length, 1), days);
+  expect(days[types.indexOf('full')]).toBe(expected);
+  expect([...types].sort()).toEqual([...weekOf(undefined, days.length, 1)].sort());
 });
 
 it('quick workouts take ten minutes, with dumbbells or without anything', () => {

@@ -57,5 +57,5 @@ test("a swap in an exercise's preview is stored with its day", async () => {
   await wait(5);
   killApp();
   await openDay();
-  expect([isThere(/^Mountain climber/), isThere(/^Bench press/)]).toEqual([true, false]);
+  expect([isThere(/^Cable fly/), isThere(/^Bench press/)]).toEqual([true, false]);
 });

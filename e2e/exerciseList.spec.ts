@@ -3,7 +3,7 @@ import { test } from './accessible';
 import { doubleTapIsOver, LANGUAGES, resetService, SERVICE, startSignedIn } from './app';
 
 /** The second exercise of the warm-up. */
-const SECOND = { rtl: 'وضعية الطفل', ltr: "Child's pose" };
+const SECOND = { rtl: 'دوائر الذراعين', ltr: 'Arm circles' };
 
 for (const language of LANGUAGES) {
   const { dir, name, say } = language;

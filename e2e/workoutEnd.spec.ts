@@ -98,21 +98,21 @@ test('in the player: what was done until the end counts', async ({ page, request
   const layer = page.getByRole('dialog').getByRole('button', {
     name: say('workoutVertical.clickOnScreenToStartMainWorkout.female'),
   });
-  for (let exercise = 1; exercise <= 4; exercise++) {
+  for (let exercise = 1; exercise <= 6; exercise++) {
     await doubleTapIsOver(page);
     await button('player.next').tap();
   }
-  // After the warm-up, the fifth exercise has no time limit and waits for the user.
+  // After the warm-up, the seventh exercise has no time limit and waits for the user.
   await doubleTapIsOver(page);
   await layer.tap();
   // Screen readers say it.
-  await expect(page.locator('[aria-live=assertive]')).toHaveText(/^الرفعة الرومانية, ١٢ عدة/);
+  await expect(page.locator('[aria-live=assertive]')).toHaveText(/^ضغط الصدر على الأرض, ٤ مجموعات, ١٢ عدة/);
   await page.clock.fastForward('30:00');
   await button('screen.back').tap();
   await finish();
   await celebrate(30);
-  // 17 % of the 225 kcal of the whole day.
-  await expectCounted(30, 5, 39);
+  // 27 % of the 237 kcal of the whole day.
+  await expectCounted(30, 7, 64);
 });
 
 test('from the list, after a restart: the whole day counts', async ({ page, request }) => {
@@ -130,7 +130,7 @@ test('from the list, after a restart: the whole day counts', async ({ page, requ
   await page.clock.fastForward('22:00');
   await finish();
   await celebrate(42);
-  await expectCounted(42, 30, 225);
+  await expectCounted(42, 25, 237);
 });
 
 test('whoever has rated the app finds the next workout in sight, on a small phone, too', async ({
@@ -177,6 +177,6 @@ for (const language of LANGUAGES)
     await expect.poll(() => sent, { timeout: 20_000 }).toEqual([expect.objectContaining(report)]);
     await page.reload();
     await expect(page.getByTestId('todayWorkout')).toBeVisible();
-    await expectCounted(42, 30, 225);
+    await expectCounted(42, 25, 237);
     expect(sent).toHaveLength(1);
   });

@@ -208,7 +208,7 @@ describe('program', () => {
     expect(workout.schedule).toHaveLength(84);
     expect(workout.schedule[8]).toMatchObject({ id: 22, week: 2, day: 2, is_rest: false, phase_length: 4 });
     expect(workout.schedule.filter((day: { is_rest: boolean }) => day.is_rest)).toHaveLength(36);
-    expect(workout.schedule[11].sections[1].items[0].mode).toBe('emom');
+    expect(workout.schedule[11].sections[1].items.at(-1).mode).toBe('emom');
     for (const { sections } of nutration.schedule) {
       expect(sections.map((meal: { element: { id: number } }) => meal.element.id)).toEqual([
         34, 55, 51, 55, 53, 4652,

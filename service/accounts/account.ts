@@ -6,6 +6,7 @@ import type {
   User,
   UserInfo,
 } from '../../src/api/records';
+import { needOf } from '../meals/need';
 import { localDay } from './days';
 
 export type Membership = 'free' | 'lite' | 'member';
@@ -17,6 +18,10 @@ export interface ProgramState {
   follow: Position;
   /** The local day from which `follow` counts: see `positionOf`. */
   followFrom: string;
+  /** A local day on which the program had or has the first day of a week: from it count the chosen weekdays. */
+  firstDay: string;
+  /** Where the program stood when it was last rebuilt, and the days before it in that week that had a workout. */
+  changed?: Position & { workouts: number[] };
   /** Local day of the last finished workout. */
   lastFollowDate: string;
   userInfo: Required<Pick<SubUserInfo, 'track' | 'swaps' | 'workout_time'>> & SubUserInfo;
@@ -51,6 +56,21 @@ export interface NewAccount {
   createdAt?: string;
 }
 
+/** The service works these fields out itself: call this after each change of a profile. */
+function withNeed(info: UserInfo): UserInfo {
+  const {
+    resting: bmr,
+    target: weight_target,
+    byTarget: calories_schema,
+    calories: calories_target,
+  } = needOf(info);
+  return Object.assign(info, {
+    weight_target,
+    calories: { bmr, calories_target, calories_schema },
+    calories_target,
+  });
+}
+
 export const createAccount = ({ id, email, password, identities, info, ...more }: NewAccount): Account => ({
   token: `T${id}`,
   user: {
@@ -62,12 +82,12 @@ export const createAccount = ({ id, email, password, identities, info, ...more }
     public_key: `PK${id}`,
     hashed_email_address: '',
     hashed_phone_number: '',
-    info: {
+    info: withNeed({
       profile_pic: 'profiles/profile_default.jpg',
       progressImages: [],
       notification_system: {},
       ...info,
-    },
+    }),
   },
   password,
   identities,
@@ -78,6 +98,7 @@ export const createAccount = ({ id, email, password, identities, info, ...more }
     programId: info.orient_status === 'new' ? PROGRAMS.orientation : PROGRAMS.normal,
     follow: { week: 1, day: 1 },
     followFrom: localDay(info),
+    firstDay: localDay(info),
     lastFollowDate: '',
     userInfo: { track: [], swaps: [], workout_time: [] },
     challenges: [],
@@ -98,4 +119,5 @@ export function updateInfo({ user }: Account, changes: UserInfo): void {
     isBodyNew && { last_info_update: now },
     isWeightNew && { s_last_weight_update: now },
   );
+  withNeed(user.info);
 }

@@ -2,6 +2,7 @@ import type { Position, UserInfo, UserPermission } from '../../src/api/records';
 import { date, dayOf } from '../../src/platform/dates';
 import type { SampleName } from '../types';
 import { type Account, createAccount, type Membership, PROGRAMS } from './account';
+import { addDays } from './days';
 import { memberIdentities } from './testers';
 
 export const SAMPLE_PASSWORD = 'trivona1';
@@ -38,12 +39,6 @@ const answers = (): UserInfo => ({
   training_target: 'تمارين من 41-60 دقيقة',
   modes: ['low_intensity'],
   workout_presets: [],
-  calories: {
-    bmr: 1500,
-    calories_target: 1800,
-    calories_schema: { slow_loss: 1700, loss: 1500, gain: 2200, estamina: 1900 },
-  },
-  calories_target: 1800,
   meals_style_pref: 'all',
   meal_program_type: 'diverse',
   answer_nut_system: true,
@@ -72,6 +67,7 @@ const SAMPLES: Record<SampleName, () => Sample> = {
       ...answers(),
       reg_method: 'mobile',
       orient_status: 'finished',
+      tools: ['Dumbbells'],
       // She has seen the tours of the app, and has been asked how she heard of it.
       isWorkoutTooltipsFinished: true,
       isNutritionTooltipHidden: true,
@@ -185,6 +181,7 @@ function createSample(name: SampleName): Account {
   if (at) {
     const track = daysBefore(at);
     account.program.follow = at;
+    account.program.firstDay = addDays(account.program.followFrom, 1 - at.day);
     account.program.lastFollowDate = dayOf(date().subtract(1, 'day'));
     account.program.userInfo.track = track;
     account.program.userInfo.workout_time = track.map((day) => ({ ...day, time: 1500 }));

@@ -41,10 +41,37 @@ const EXERCISES = {
   104: 'inclinePress',
   105: 'treadmill',
   106: 'bike',
+  107: 'superman',
+  108: 'snowAngel',
+  109: 'pronePull',
+  110: 'pikePushUp',
+  111: 'shoulderTaps',
+  112: 'downwardDog',
+  113: 'kneePushUp',
+  114: 'widePushUp',
+  115: 'closePushUp',
+  116: 'floorDip',
+  117: 'legBridge',
+  118: 'goodMorning',
+  119: 'airSquat',
+  120: 'kettlebellRow',
+  121: 'kettlebellPress',
+  122: 'kettlebellCurl',
+  123: 'barbellRow',
+  124: 'barbellPress',
+  125: 'barbellCurl',
+  126: 'bandRow',
+  127: 'bandPress',
+  128: 'bandCurl',
+  129: 'floorPress',
+  130: 'tricepsExtension',
+  131: 'lateralRaise',
+  132: 'chestStretch',
+  133: 'stretch',
 } as const;
 
-export type MovementName = (typeof EXERCISES)[keyof typeof EXERCISES] | 'stretch';
-export const movementNames: readonly MovementName[] = [...Object.values(EXERCISES), 'stretch'];
+export type MovementName = (typeof EXERCISES)[keyof typeof EXERCISES];
+export const movementNames: readonly MovementName[] = Object.values(EXERCISES);
 
 /** Who shows the exercises. */
 export const TEACHERS = { male: 'omar', female: 'nour' } as const satisfies Record<Gender, string>;

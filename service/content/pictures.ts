@@ -66,8 +66,6 @@ function badge(id: string, female?: string, disabled?: string): string | undefin
   });
 }
 
-/** What the pictures of workouts 1 to 4 of the sample program show. `banner` chooses for all others. */
-const WORKOUTS: Record<string, MovementName> = { 1: 'jumpingJacks', 2: 'squat', 3: 'press', 4: 'row' };
 const TRAINERS: Record<string, Changed> = { 9: 'omar', 10: 'salma', 11: 'tarek' };
 /** Portraits of the community's members, by id. Everybody else has the default picture for men or for women. */
 const FACES: Record<number, PersonName> = {
@@ -110,9 +108,8 @@ const DRAWINGS: readonly Drawing[] = [
         : drawPortrait(`${name}-portrait`, Number(id));
     },
   ],
-  [/^w\/(\d+)(f?)$/, (id, female) => banner(`w${id}`, genderOf(female), WORKOUTS[id])],
   [
-    /^([cfg])\/([a-z]+?)(_f)?$/i,
+    /^([cfgw])\/([a-z]+?)(_f)?$/i,
     (folder, name, female) =>
       movementNames.includes(name as MovementName)
         ? banner(folder + name, genderOf(female?.slice(1)), name as MovementName)

@@ -1,6 +1,12 @@
-import { type ExerciseItem, type PlanSection, type ScheduleEntry, SECTION_IDS } from '../../src/api/records';
-import { EXERCISES } from '../program/exercises';
-import { describeExercise, group, section, workoutBuilder } from '../program/workout';
+import { type PlanSection, type ScheduleEntry, SECTION_IDS } from '../../src/api/records';
+import { amountsFor } from '../program/amounts';
+import { createChoice, isHeld } from '../program/choice';
+import { DAY_TYPES, type DayType, type DayTypeName } from '../program/dayTypes';
+import { exerciseById } from '../program/exercises';
+import { finishWith } from '../program/finish';
+import { clock, groupsIn, section } from '../program/groups';
+import { wishesOf } from '../program/wishes';
+import { wholeWorkout } from '../program/workout';
 import { type Language, say, type Words } from '../words';
 
 const pictures = (folder: 'c' | 'f', movement: string) => ({
@@ -10,36 +16,70 @@ const pictures = (folder: 'c' | 'f', movement: string) => ({
   wall_pic_female: `${folder}/${movement}_f.jpg`,
 });
 
-/** A whole workout shortened to about ten minutes: its main part has only the first two groups. */
-function quickSections(number: number, place: 'home' | 'anywhere', language: Language): PlanSection[] {
-  const [warmUp, main, coolDown] = workoutBuilder(number, { place, muscle: false, language }).sections();
-  return [warmUp, { ...main, items: main.items?.slice(0, 2) }, coolDown];
-}
-
-/** Always the same exercises: with the number 0, `workoutBuilder` begins with those for warming up. */
-const stretchSections = (rounds: number, language: Language): PlanSection[] =>
-  workoutBuilder(0, { place: 'anywhere', muscle: false, language }).stretches(rounds);
-
 interface Card {
   /** The app looks cards up by these titles: they are the same in every language. */
   title: string;
   movement: string;
   subtitle: Words;
   isNew?: boolean;
+  /** Its three exercises, by main muscle, between the easy moves and stretches of a day of the program. */
+  trains: readonly [like: DayTypeName, ...muscles: string[]];
 }
 
 const ISOLATION: readonly Card[] = [
-  { title: 'Full Body & Core', movement: 'deadlift', subtitle: ['The whole body', 'الجسم كله'], isNew: true },
-  { title: 'Legs', movement: 'squat', subtitle: ['Thighs and calves', 'الفخذ والسمانة'] },
-  { title: 'Shoulder & Arms', movement: 'press', subtitle: ['Upper body', 'الجزء العلوي'] },
-  { title: 'Back & Arms', movement: 'row', subtitle: ['A straight back', 'ظهر مستقيم'] },
-  { title: 'Chest & Arms', movement: 'pushUp', subtitle: ['Chest and triceps', 'الصدر والتراي'] },
-  { title: 'Arms', movement: 'curl', subtitle: ['Biceps and triceps', 'الباي والتراي'] },
+  {
+    title: 'Full Body & Core',
+    movement: 'deadlift',
+    subtitle: ['The whole body', 'الجسم كله'],
+    isNew: true,
+    trains: ['full', 'Quadriceps', 'Back', 'Abs'],
+  },
+  {
+    title: 'Legs',
+    movement: 'squat',
+    subtitle: ['Thighs and glutes', 'الفخذ والمؤخرة'],
+    trains: ['legs', 'Quadriceps', 'Hamstrings', 'Glutes'],
+  },
+  {
+    title: 'Shoulder & Arms',
+    movement: 'press',
+    subtitle: ['Upper body', 'الجزء العلوي'],
+    trains: ['upper', 'Shoulders', 'Triceps', 'Biceps'],
+  },
+  {
+    title: 'Back & Arms',
+    movement: 'row',
+    subtitle: ['A straight back', 'ظهر مستقيم'],
+    trains: ['pull', 'Back', 'Triceps', 'Biceps'],
+  },
+  {
+    title: 'Chest & Arms',
+    movement: 'pushUp',
+    subtitle: ['Chest, triceps and biceps', 'الصدر والتراي والباي'],
+    trains: ['chestAndArms', 'Chest', 'Triceps', 'Biceps'],
+  },
+  {
+    title: 'Arms',
+    movement: 'curl',
+    subtitle: ['Biceps and triceps', 'الباي والتراي'],
+    trains: ['arms', 'Triceps', 'Biceps', 'Triceps'],
+  },
 ];
 
 const CATEGORIES: readonly Card[] = [
-  { title: 'HIIT', movement: 'jumpingJacks', subtitle: ['Short and intense', 'قصير وقوي'], isNew: true },
-  { title: 'Stretches', movement: 'stretch', subtitle: ['Loosen up', 'فك عضلاتك'] },
+  {
+    title: 'HIIT',
+    movement: 'jumpingJacks',
+    subtitle: ['Short and intense', 'قصير وقوي'],
+    isNew: true,
+    trains: ['full', 'Quadriceps', 'Chest'],
+  },
+  {
+    title: 'Stretches',
+    movement: 'stretch',
+    subtitle: ['Loosen up', 'فك عضلاتك'],
+    trains: ['pull'],
+  },
 ];
 
 const WORKOUTS: readonly Words[] = [
@@ -49,11 +89,64 @@ const WORKOUTS: readonly Words[] = [
 ];
 const FIRST_WORKOUT = 601;
 
-/** Makes the sections of a workout, from its id and its position among the workouts of the card. */
-type Sections = (card: Card, id: number, place: number) => PlanSection[];
+/** For everybody, so with exercises for beginners. The cards tell which equipment they need. */
+const wishesWith = (tools: string[]) => wishesOf({ level: 1, goal: ['Losing Fat'], place: 'home', tools });
+const WITH_DUMBBELLS = wishesWith(['Dumbbells']);
+const WITHOUT_EQUIPMENT = wishesWith([]);
+
+/** Minutes. With the easy moves and the stretches it becomes ten. */
+const OPEN_ENDED = 6;
+/** Seconds. */
+const REST = 30;
+
+/** Makes the sections of a workout, from its place among the three of its card. */
+type Sections = (card: Card, place: number, language: Language) => PlanSection[];
+
+const dayOf = ({ trains: [like, ...muscles] }: Card): DayType => ({ ...DAY_TYPES[like], muscles });
+
+/** Three exercises in a circuit, in separate sets, or for as many rounds as possible. */
+const muscleSections: Sections = (card, place, language) => {
+  const type = dayOf(card);
+  const choice = createChoice(WITH_DUMBBELLS.exercises, place, type.warmUp.map(exerciseById));
+  const groups = groupsIn(language);
+  const { amount } = amountsFor(WITH_DUMBBELLS, 1);
+  const exercises = type.muscles.flatMap((muscle) => choice.strength(muscle) ?? []);
+  const parts = (reps: string) =>
+    exercises.map((one) => choice.part(one, (other) => (isHeld(other) ? amount(other) : reps)));
+  const ways = [
+    () => [groups.circuit(parts('12 reps'), 2, REST)],
+    () => parts('2x10').map((part) => groups.sets({ ...part, rest: REST }, 2)),
+    () => [groups.amrap(parts('10 reps'), OPEN_ENDED, 0)],
+  ];
+  return wholeWorkout(type, ways[place](), language, 1);
+};
+
+const intenseSections: Sections = (card, place, language) => {
+  const type = dayOf(card);
+  // The easy moves before it may come again, faster.
+  const choice = createChoice(WITHOUT_EQUIPMENT.exercises, place, []);
+  const ways = [['tabata', 'tabata'], ['emom'], ['amrap']] as const;
+  const main = ways[place].map((way) => finishWith(way, OPEN_ENDED, type, choice, language));
+  return wholeWorkout(type, main, language, 1);
+};
+
+/** Seconds of each stretch, and how often they come. */
+const STRETCHES = [
+  [30, 3],
+  [40, 2],
+  [45, 2],
+] as const;
+
+const stretchSections: Sections = (card, place, language) => {
+  const [seconds, rounds] = STRETCHES[place];
+  const stretches = [...new Set([...DAY_TYPES.full.stretches, ...DAY_TYPES.upper.stretches])];
+  const parts = stretches.map((id) => ({ exercise: exerciseById(id), amount: clock(seconds) }));
+  return wholeWorkout(dayOf(card), [groupsIn(language).circuit(parts, rounds, 0)], language, 1);
+};
 
 const createCard =
-  (language: Language, firstId: number, sectionsOf: Sections) => (card: Card, position: number) => {
+  (language: Language, firstId: number, sectionsOf: (card: Card) => Sections) =>
+  (card: Card, position: number) => {
     const { title, movement, subtitle, isNew } = card;
     return {
       title,
@@ -61,26 +154,21 @@ const createCard =
       tag: isNew ? 'NEW' : '',
       desc: '',
       subtitle: say(subtitle, language),
-      items: WORKOUTS.map((workout, i) => {
-        const id = firstId + position * WORKOUTS.length + i;
-        return {
-          id,
-          title: say(workout, language),
-          info: { tag: isNew && i === 0 ? ['New'] : [] },
-          is_rest: false,
-          sections: sectionsOf(card, id, i),
-        };
-      }),
+      items: WORKOUTS.map((workout, place) => ({
+        id: firstId + position * WORKOUTS.length + place,
+        title: say(workout, language),
+        info: { tag: isNew && place === 0 ? ['New'] : [] },
+        is_rest: false,
+        sections: sectionsOf(card)(card, place, language),
+      })),
     };
   };
 
 export const createQuickWorkouts = (language: Language) => ({
-  isolation: ISOLATION.map(
-    createCard(language, FIRST_WORKOUT, (_, id) => quickSections(id, 'home', language)),
-  ),
+  isolation: ISOLATION.map(createCard(language, FIRST_WORKOUT, () => muscleSections)),
   categories: CATEGORIES.map(
-    createCard(language, FIRST_WORKOUT + ISOLATION.length * WORKOUTS.length, ({ title }, id, place) =>
-      title === 'Stretches' ? stretchSections(place + 2, language) : quickSections(id, 'anywhere', language),
+    createCard(language, FIRST_WORKOUT + ISOLATION.length * WORKOUTS.length, ({ title }) =>
+      title === 'Stretches' ? stretchSections : intenseSections,
     ),
   ),
 });
@@ -117,7 +205,7 @@ const CHALLENGES: readonly QuickChallenge[] = [
     name: ['Squats', 'السكوات'],
     about: ['Stronger legs every day', 'أرجل أقوى كل يوم'],
     type: 'free',
-    exercises: [73, 74, 96],
+    exercises: [119, 74, 96],
     amount: (day) => `${5 + day} reps`,
   },
   {
@@ -149,14 +237,8 @@ export const createQuickChallenges = (language: Language) =>
 const CHALLENGE_DAYS = 30;
 
 function challengeSections({ exercises, amount }: QuickChallenge, day: number, language: Language) {
-  const chosen = exercises.flatMap((id) => EXERCISES.filter((exercise) => exercise.id === id));
-  const items = chosen.map((exercise): ExerciseItem => {
-    // Challenges are done without weights.
-    const log = exercise.log === 'weight' ? 'reps' : exercise.log;
-    const element = describeExercise({ ...exercise, log, tools: ['No Equipment'] }, language);
-    return { element, gran: amount(day), rest: '', type: 'normal', notes: null };
-  });
-  return [section(SECTION_IDS.main, 'التمرين الرئيسي', [group('single', items)])];
+  const parts = exercises.map((id) => ({ exercise: exerciseById(id), amount: amount(day) }));
+  return [section(SECTION_IDS.main, 'التمرين الرئيسي', [groupsIn(language).once(parts)])];
 }
 
 /** One quick-workout challenge with its days. */

@@ -3,7 +3,7 @@ import { deserialize, serialize } from 'node:v8';
 import { type Context, keptFor } from '../app';
 
 /** Raise it when saved data no longer fits the code. */
-const VERSION = 3;
+const VERSION = 4;
 const PAUSE_MS = 500;
 
 /**

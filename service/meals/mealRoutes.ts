@@ -1,10 +1,12 @@
 import type { Account } from '../accounts/account';
 import { localDay } from '../accounts/days';
 import { bodyOf, keeper, languageOf, type Routes } from '../app';
-import { createMealPlan, createRecipe, createSupplements } from './plan';
+import { mealsOfWeek } from './menu';
+import { createMealPlan, createRecipe } from './plan';
 import { createQuestions } from './questions';
 import { RECIPES } from './recipes';
-import { fixThisWeek, releaseThisWeek, suits, wishesOf } from './wishes';
+import { createSupplements } from './supplements';
+import { releaseThisWeek, wishesOf } from './wishes';
 
 /** Number of days with a rated meal that earn a streak. */
 const STREAK_DAYS = 7;
@@ -12,12 +14,8 @@ const STREAK_DAYS = 7;
 const ratedDaysOf = keeper('ratedDays', (_: Account) => new Set<string>());
 
 export const mealRoutes: Routes = (app, { signedIn, settings }) => {
-  app.get('/api/nut_program', signedIn, (c) => c.json(createMealPlan(c.var.account, languageOf(c))));
-
-  app.get('/api/nut_program_refresh', signedIn, (c) => {
-    fixThisWeek(c.var.account);
-    return c.json(createMealPlan(c.var.account, languageOf(c)));
-  });
+  for (const path of ['/api/nut_program', '/api/nut_program_refresh'])
+    app.get(path, signedIn, (c) => c.json(createMealPlan(c.var.account, languageOf(c))));
 
   app.get('/api/nut_program_nw', signedIn, (c) => c.json(createMealPlan(c.var.account, languageOf(c), 1)));
 
@@ -27,7 +25,7 @@ export const mealRoutes: Routes = (app, { signedIn, settings }) => {
     return c.json({ status: true });
   });
 
-  app.get('/api/suppl_program', signedIn, (c) => c.json(createSupplements(languageOf(c))));
+  app.get('/api/suppl_program', signedIn, (c) => c.json(createSupplements(c.var.account, languageOf(c))));
 
   app.put('/api/sub/replace_element', signedIn, (c) => {
     const { from, to } = bodyOf<{ from: number; to: number }>(c);
@@ -45,9 +43,10 @@ export const mealRoutes: Routes = (app, { signedIn, settings }) => {
   });
 
   app.get('/api/elementv2/nutSample', signedIn, (c) => {
-    const wishes = wishesOf(c.var.account);
-    const samples = RECIPES.filter((recipe) => suits(wishes, recipe)).slice(0, 8);
-    return c.json(samples.map((recipe) => createRecipe(recipe, wishes, languageOf(c))));
+    const wishes = { ...wishesOf(c.var.account), count: '4' };
+    const [day] = mealsOfWeek(0, wishes);
+    const samples = day.flatMap((meal) => [meal, meal.alternatives[0]]);
+    return c.json(samples.map((dish) => createRecipe(dish, wishes, languageOf(c))));
   });
 
   app.get('/api/elementv2/nutScript', (c) =>

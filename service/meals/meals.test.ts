@@ -103,6 +103,39 @@ it('a slice of bread is a whole loaf of 80 to 100 g, in the plan as on the list'
   expect(bread).toMatchObject({ amount: Math.ceil(sum('amount')), unit: 'whole' });
 });
 
+it('a substitute gives the energy of what it replaces, and can be measured; the shop sells it raw', async () => {
+  const { ask, answer, plan } = begin();
+  await answer({ meals_style_pref: 'all', meals_filter_pref: '' });
+  await ask('GET /api/nut_program_clear');
+  const { schedule = [], shopping_list }: NutritionPlan = await plan();
+  const lines = schedule
+    .flatMap(({ sections = [] }) => sections)
+    .flatMap(({ items }) => items?.[0].items?.[0].element?.recipe?.ing ?? [])
+    .filter(({ element }) => element === 'Rice (cooked)');
+  expect(lines.length).toBeGreaterThan(0);
+  for (const { weight = 0, replaces } of lines) {
+    const [pasta] = replaces?.replaces ?? [];
+    expect(pasta).toMatchObject({ name: 'Whole pasta (cooked)', unit: 'gm' });
+    // A cup of rice weighs 160 g and has 200 kcal, as 130 g of pasta have.
+    expect(Math.abs(pasta.quantity! - (weight / 160) * 130)).toBeLessThan(10);
+    expect(pasta.quantity! % 10).toBe(0);
+  }
+  const cooked = lines.reduce((sum, { weight = 0 }) => sum + weight, 0);
+  const rice = shopping_list?.[1].grains?.find(({ name }) => name === 'Rice');
+  expect(rice?.totalWeight).toBeGreaterThan(cooked / 3);
+  expect(rice?.totalWeight).toBeLessThan(cooked / 2.5);
+});
+
+it('vegans are told to take vitamin B12, and nothing that comes from animals', async () => {
+  const { ask, answer } = begin();
+  const doses = async () => JSON.stringify(await ask('GET /api/suppl_program'));
+  expect(await doses()).toMatch(/Omega 3.*Whey/);
+  expect(await doses()).not.toContain('B12');
+  await answer({ meals_style_pref: 'vegan' });
+  expect(await doses()).toContain('B12');
+  expect(await doses()).not.toMatch(/Omega 3|Whey/);
+});
+
 it('has a picture of every dish', async () => {
   for (const { id } of RECIPES)
     expect(await withPhotos(String(drawPicture(`m/${id}`)))).toContain('data:image/png');

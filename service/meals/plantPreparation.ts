@@ -1,20 +1,17 @@
+import { BOIL_PASTA, BOIL_RICE, WASH_LENTILS } from './cookedSteps';
 import type { Preparation } from './preparation';
 
-/** Of the dishes without anything from animals that only some people get. By the recipe's id. */
+/** Of the dishes without anything from animals. By the recipe's id. */
 export const PLANT_PREPARATION: Record<number, Preparation> = {
   9005: {
     about: ['Creamy, and filling until lunch.', 'كريمي وبيشبّع لحد الغدا.', 'كريمي ومشبع حتى الغداء.'],
     steps: [
       [
-        'Blend the boiled chickpeas with lemon, garlic and a spoon of tahini.',
-        'نضرب الحمص المسلوق في الخلاط مع ليمون وتوم ومعلقة طحينة.',
-        'نخلط الحمص المسلوق مع الليمون والثوم وملعقة طحينة.',
+        'Blend the chickpeas with the tahini, lemon and garlic.',
+        'نضرب الحمص في الخلاط مع الطحينة وليمون وتوم.',
+        'نخلط الحمص مع الطحينة والليمون والثوم.',
       ],
-      [
-        'Spread it in a bowl, with a teaspoon of oil and a little cumin.',
-        'نفرده في طبق مع معلقة زيت صغيرة ورشة كمون.',
-        'نفرده في طبق مع ملعقة زيت صغيرة ورشة كمون.',
-      ],
+      ['Spread it in a bowl, with a little cumin.', 'نفرده في طبق مع رشة كمون.'],
       ['Slice the cucumber and warm the bread.', 'نقطّع الخيار ونسخّن العيش.', 'نقطّع الخيار ونسخّن الخبز.'],
     ],
   },
@@ -27,60 +24,83 @@ export const PLANT_PREPARATION: Record<number, Preparation> = {
     steps: [
       ['Toast the bread in a dry pan.', 'نحمّص العيش في طاسة من غير زيت.', 'نحمّص الخبز في مقلاة دون زيت.'],
       [
-        'Dice the tomato and mix it with garlic, thyme and a teaspoon of oil.',
-        'نقطّع الطماطم مكعبات ونقلّبها مع توم وزعتر ومعلقة زيت صغيرة.',
-        'نقطّع الطماطم مكعبات ونقلّبها مع الثوم والزعتر وملعقة زيت صغيرة.',
+        'Crush the chickpeas with garlic, thyme and the oil, and spread them on the bread.',
+        'نهرس الحمص مع توم وزعتر والزيت، ونفرده على العيش.',
+        'نهرس الحمص مع الثوم والزعتر والزيت، ونفرده على الخبز.',
       ],
       [
-        'Heap it on the bread, with the greens.',
-        'نحطها على العيش مع الخضار الورقي.',
-        'نضعها على الخبز مع الخضار الورقي.',
+        'Dice the tomato and heap it on top, with the greens.',
+        'نقطّع الطماطم مكعبات ونحطها على الوش مع الخضار الورقي.',
+        'نقطّع الطماطم مكعبات ونضعها فوقه مع الخضار الورقي.',
       ],
     ],
   },
-  9015: { about: ['Quick energy before a workout.', 'طاقة سريعة قبل التمرين.'], steps: [] },
-  9025: {
+  9015: {
     about: [
-      "Egypt's favorite dish, light on oil.",
-      'أكلة المصريين المفضلة بزيت قليل.',
-      'طبق المصريين المفضل بزيت قليل.',
+      "The hot cup from the Nile's banks, with lemon and cumin.",
+      'كوباية سخنة زي اللي على الكورنيش، بليمون وكمون.',
+      'كوب ساخن كالذي على الكورنيش، بالليمون والكمون.',
     ],
     steps: [
       [
-        'Boil the lentils for 15 minutes, then add the rice for another 15.',
-        'نسلق العدس ١٥ دقيقة، وبعدها نزوّد الأرز ١٥ دقيقة كمان.',
-        'نسلق العدس ١٥ دقيقة، ثم نضيف الأرز ١٥ دقيقة أخرى.',
+        'Grate the tomato into a pot, with garlic, cumin and a little chili.',
+        'نبشر الطماطم في حلة مع توم وكمون وشوية شطة.',
+        'نبشر الطماطم في قدر مع الثوم والكمون وقليل من الشطة.',
       ],
       [
-        'Boil the pasta as its packet says.',
-        'نسلق المكرونة زي ما مكتوب على الكيس.',
-        'نسلق المعكرونة كما هو مكتوب على الكيس.',
+        'Add the chickpeas, cover them with water, and boil them for ten minutes.',
+        'نزوّد الحمص ونغمره بالمية، ونغليه ١٠ دقايق.',
+        'نضيف الحمص ونغمره بالماء، ونغليه ١٠ دقائق.',
+      ],
+      ['Stir in the oil and plenty of lemon.', 'نزوّد الزيت وليمون كتير.', 'نضيف الزيت والكثير من الليمون.'],
+    ],
+  },
+  9025: {
+    about: [
+      "Egypt's favorite dish, home-made.",
+      'أكلة المصريين المفضلة، بيتي.',
+      'طبق المصريين المفضل، من البيت.',
+    ],
+    steps: [
+      WASH_LENTILS,
+      [
+        'Boil them for 15 minutes, then add the rice for another 15. Rice, too, nearly triples.',
+        'نسلقه ١٥ دقيقة، وبعدها نزوّد الأرز ١٥ دقيقة كمان. الأرز كمان بيزيد تلات مرات.',
+        'نسلقه ١٥ دقيقة، ثم نضيف الأرز ١٥ دقيقة أخرى. والأرز أيضًا يزيد ثلاث مرات.',
+      ],
+      BOIL_PASTA,
+      [
+        'Fry a sliced onion in the oil until it is crisp, and take it out.',
+        'نحمّر بصلة شرايح في الزيت لحد ما تقرمش ونشيلها.',
+        'نحمّر بصلة شرائح في الزيت حتى تقرمش ونرفعها.',
       ],
       [
-        'Grate the tomatoes and let them cook down with garlic, vinegar and cumin.',
-        'نبشر الطماطم ونسيبها تتسبك مع توم وخل وكمون.',
-        'نبشر الطماطم ونتركها حتى تتكاثف مع الثوم والخل والكمون.',
+        'Grate the tomatoes into the same oil and let them cook down with garlic, vinegar and cumin.',
+        'نبشر الطماطم في نفس الزيت ونسيبها تتسبك مع توم وخل وكمون.',
+        'نبشر الطماطم في الزيت نفسه ونتركها حتى تتكاثف مع الثوم والخل والكمون.',
       ],
       [
-        'Serve it in layers, with the chickpeas and a little fried onion on top.',
-        'نقدّمه طبقات، والحمص وشوية بصل محمّر على الوش.',
-        'نقدّمه طبقات، وفوقها الحمص وقليل من البصل المحمّر.',
+        'Serve it in layers, with the chickpeas and the onion on top.',
+        'نقدّمه طبقات، والحمص والبصل على الوش.',
+        'نقدّمه طبقات، وفوقها الحمص والبصل.',
       ],
     ],
   },
   9026: {
-    about: ['Simple, quick and full of tomato.', 'بسيطة وسريعة وكلها طماطم.', 'بسيطة وسريعة وغنية بالطماطم.'],
+    about: ['Simple, and full of tomato.', 'بسيطة وكلها طماطم.', 'بسيطة وغنية بالطماطم.'],
     steps: [
+      WASH_LENTILS,
       [
-        'Boil the pasta as its packet says.',
-        'نسلق المكرونة زي ما مكتوب على الكيس.',
-        'نسلق المعكرونة كما هو مكتوب على الكيس.',
+        'Grate the tomatoes and let them cook down for ten minutes with garlic and the oil.',
+        'نبشر الطماطم ونسيبها تتسبك ١٠ دقايق مع توم والزيت.',
+        'نبشر الطماطم ونتركها ١٠ دقائق حتى تتكاثف مع الثوم والزيت.',
       ],
       [
-        'Grate the tomatoes and let them cook down for ten minutes with garlic and a teaspoon of oil.',
-        'نبشر الطماطم ونسيبها تتسبك ١٠ دقايق مع توم ومعلقة زيت صغيرة.',
-        'نبشر الطماطم ونتركها ١٠ دقائق حتى تتكاثف مع الثوم وملعقة زيت صغيرة.',
+        'Add the lentils, cover them with water, and cook them for 15 minutes, until the sauce is thick.',
+        'نزوّد العدس ونغمره بالمية، ونسيبه ١٥ دقيقة لحد ما الصلصة تتقل.',
+        'نضيف العدس ونغمره بالماء، ونتركه ١٥ دقيقة حتى تثخن الصلصة.',
       ],
+      BOIL_PASTA,
       [
         'Stir the pasta in, and put the greens on top.',
         'نقلّب معاها المكرونة ونحط الخضار الورقي على الوش.',
@@ -91,27 +111,105 @@ export const PLANT_PREPARATION: Record<number, Preparation> = {
   9035: {
     about: ['Fresh, crunchy and filling.', 'طازة ومقرمشة وبتشبّع.', 'طازجة ومقرمشة ومشبعة.'],
     steps: [
-      ['Drain the boiled chickpeas.', 'نصفّي الحمص المسلوق.'],
       ['Cut the tomato, the cucumber and the greens.', 'نقطّع الطماطم والخيار والخضار.'],
       [
-        'Toss everything with lemon, cumin and a teaspoon of olive oil.',
-        'نقلّب الكل مع ليمون وكمون ومعلقة زيت زيتون صغيرة.',
-        'نقلّب الكل مع الليمون والكمون وملعقة زيت زيتون صغيرة.',
+        'Toss them with the chickpeas, lemon, cumin and the oil.',
+        'نقلّبهم مع الحمص وليمون وكمون والزيت.',
+        'نقلّبها مع الحمص والليمون والكمون والزيت.',
       ],
+      ['Eat it with the bread.', 'ناكلها مع العيش.', 'نأكلها مع الخبز.'],
     ],
   },
   9036: {
-    about: ['Light and warming.', 'خفيفة وتدفّي.', 'خفيف ودافئ.'],
+    about: ['Thick and warming.', 'تقيلة وتدفّي.', 'كثيف ومدفئ.'],
     steps: [
+      WASH_LENTILS,
       [
-        'Cut the tomatoes and the carrot, and boil them for 15 minutes with garlic and two cups of water.',
-        'نقطّع الطماطم والجزر ونغليهم ١٥ دقيقة مع توم وكوبايتين مية.',
-        'نقطّع الطماطم والجزر ونغليهما ١٥ دقيقة مع الثوم وكوبي ماء.',
+        'Boil them with the tomatoes and the carrot, cut up, garlic and plenty of water, for 20 minutes.',
+        'نغليه ٢٠ دقيقة مع الطماطم والجزر المقطعين وتوم ومية كتير.',
+        'نغليه ٢٠ دقيقة مع الطماطم والجزر المقطعين والثوم وماء وفير.',
       ],
       [
-        'Blend the soup and season it with basil and pepper.',
-        'نضرب الشوربة في الخلاط ونتبّلها بريحان وفلفل أسود.',
-        'نخلط الحساء في الخلاط ونتبّله بالريحان والفلفل الأسود.',
+        'Blend the soup with the oil, basil and pepper.',
+        'نضرب الشوربة في الخلاط مع الزيت وريحان وفلفل أسود.',
+        'نخلط الحساء مع الزيت والريحان والفلفل الأسود.',
+      ],
+      ['Serve it with warm bread.', 'نقدّمها مع عيش سخن.', 'نقدّمه مع خبز ساخن.'],
+    ],
+  },
+  9003: {
+    about: ['The Egyptian breakfast.', 'فطار مصري أصيل.', 'فطور مصري أصيل.'],
+    steps: [
+      [
+        'Warm the beans with a little water, and crush some of them.',
+        'نسخّن الفول مع شوية مية ونهرس جزء منه.',
+        'نسخّن الفول مع قليل من الماء ونهرس جزءًا منه.',
+      ],
+      ['Stir in cumin, lemon and the oil.', 'نزوّد كمون وليمون والزيت.', 'نضيف الكمون والليمون والزيت.'],
+      [
+        'Dice the tomato over it and eat it with the bread.',
+        'نقطّع الطماطم على الوش وناكله مع العيش.',
+        'نقطّع الطماطم فوقه ونأكله مع الخبز.',
+      ],
+    ],
+  },
+  9012: {
+    about: ['Crisp, sweet and creamy.', 'مقرمش ومسكّر وكريمي.', 'مقرمش وحلو وكريمي.'],
+    steps: [
+      [
+        'Stir the tahini with a spoon of water and a little cinnamon, until it is creamy.',
+        'نقلّب الطحينة مع معلقة مية ورشة قرفة لحد ما تبقى كريمي.',
+        'نقلّب الطحينة مع ملعقة ماء ورشة قرفة حتى تصير كريمية.',
+      ],
+      ['Slice the apple and dip it in.', 'نقطّع التفاح ونغمّسه فيها.', 'نقطّع التفاح ونغمسه فيها.'],
+    ],
+  },
+  9013: {
+    about: ['Crunchy, with a creamy dip.', 'مقرمش، ومعاه غموس كريمي.', 'مقرمش، مع غموس كريمي.'],
+    steps: [
+      ['Peel the carrots and cut them into sticks.', 'نقشّر الجزر ونقطّعه صوابع.', 'نقشّر الجزر ونقطّعه أصابع.'],
+      [
+        'Blend the chickpeas with the oil, lemon, cumin and a little water.',
+        'نضرب الحمص في الخلاط مع الزيت وليمون وكمون وشوية مية.',
+        'نخلط الحمص مع الزيت والليمون والكمون وقليل من الماء.',
+      ],
+    ],
+  },
+  9024: {
+    about: [
+      'Filling, and even better the next day.',
+      'بيشبّع، وتاني يوم طعمه أحلى.',
+      'مشبع، وطعمه في اليوم التالي ألذ.',
+    ],
+    steps: [
+      WASH_LENTILS,
+      [
+        'Slice the carrot. Heat the oil in a pot, grate the tomato into it and let it boil for three minutes.',
+        'نقطّع الجزر حلقات. نسخّن الزيت في حلة، ونبشر فيه الطماطم ونسيبها تغلي ٣ دقايق.',
+        'نقطّع الجزر حلقات. نسخّن الزيت في قدر، ونبشر فيه الطماطم ونتركها تغلي ٣ دقائق.',
+      ],
+      [
+        'Add the lentils and the carrot, cover them with water, and cook them for 20 minutes with the lid on.',
+        'نزوّد العدس والجزر، ونغمرهم بالمية، ونسيبهم متغطيين ٢٠ دقيقة.',
+        'نضيف العدس والجزر ونغمرهما بالماء، ونتركهما مغطيين ٢٠ دقيقة.',
+      ],
+      BOIL_RICE,
+      ['Season the stew with cumin and serve it with the rice.', 'نتبّل الطاجن بالكمون ونقدّمه مع الأرز.'],
+    ],
+  },
+  9032: {
+    about: ['Smooth and warming.', 'ناعمة وتدفّي.', 'ناعمة ودافئة.'],
+    steps: [
+      WASH_LENTILS,
+      [
+        'Boil them with the sliced carrot in plenty of water, for 20 minutes.',
+        'نغليه مع الجزر المقطع في مية كتير ٢٠ دقيقة.',
+        'نغليه مع الجزر المقطع في ماء وفير ٢٠ دقيقة.',
+      ],
+      [
+        'Blend the soup with the oil, cumin and lemon.',
+        'نضرب الشوربة في الخلاط مع الزيت وكمون وليمون.',
+        'نخلط الحساء مع الزيت والكمون والليمون.',
       ],
       ['Serve it with warm bread.', 'نقدّمها مع عيش سخن.', 'نقدّمه مع خبز ساخن.'],
     ],

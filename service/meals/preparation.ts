@@ -1,4 +1,5 @@
 import type { Words } from '../words';
+import { BOIL_PASTA, BOIL_RICE } from './cookedSteps';
 import { PLANT_PREPARATION } from './plantPreparation';
 
 export interface Preparation {
@@ -14,9 +15,9 @@ export const PREPARATION: Record<number, Preparation> = {
     steps: [
       ['Beat the eggs with a pinch of salt.', 'نخفق البيض مع رشة ملح.'],
       [
-        'Heat a non-stick pan over a medium heat and pour the eggs in.',
-        'نسخّن طاسة تيفال على نار متوسطة ونصب البيض.',
-        'نسخّن مقلاة غير لاصقة على نار متوسطة ونصبّ البيض.',
+        'Heat the oil in a non-stick pan over a medium heat and pour the eggs in.',
+        'نسخّن الزيت في طاسة تيفال على نار متوسطة ونصب البيض.',
+        'نسخّن الزيت في مقلاة غير لاصقة على نار متوسطة ونصبّ البيض.',
       ],
       [
         'When the edges are firm, fold the omelette and leave it for one more minute.',
@@ -24,9 +25,9 @@ export const PREPARATION: Record<number, Preparation> = {
         'عندما تتماسك الأطراف، نطوي الأومليت ونتركه دقيقة أخرى.',
       ],
       [
-        'Serve it with sliced tomato and greens.',
-        'نقدّمه مع شرايح الطماطم والخضار.',
-        'نقدّمه مع شرائح الطماطم والخضار.',
+        'Serve it with sliced tomato, greens and warm bread.',
+        'نقدّمه مع شرايح الطماطم والخضار وعيش سخن.',
+        'نقدّمه مع شرائح الطماطم والخضار وخبز ساخن.',
       ],
     ],
   },
@@ -46,30 +47,6 @@ export const PREPARATION: Record<number, Preparation> = {
       ],
     ],
   },
-  9003: {
-    about: [
-      'The Egyptian breakfast, light on oil.',
-      'فطار مصري أصيل بزيت قليل.',
-      'فطور مصري أصيل بزيت قليل.',
-    ],
-    steps: [
-      [
-        'Warm the beans with two spoons of water, and crush a third of them.',
-        'نسخّن الفول مع معلقتين مية ونهرس تلته.',
-        'نسخّن الفول مع ملعقتي ماء ونهرس ثلثه.',
-      ],
-      [
-        'Stir in cumin, lemon and a teaspoon of oil.',
-        'نزوّد كمون وليمون ومعلقة زيت صغيرة.',
-        'نضيف الكمون والليمون وملعقة زيت صغيرة.',
-      ],
-      [
-        'Dice the tomato over it and eat it with the bread.',
-        'نقطّع الطماطم على الوش وناكله مع العيش.',
-        'نقطّع الطماطم فوقه ونأكله مع الخبز.',
-      ],
-    ],
-  },
   9004: {
     about: [
       'Cool, crisp and ready in five minutes.',
@@ -83,9 +60,9 @@ export const PREPARATION: Record<number, Preparation> = {
         'نقطّع الخيار حلقات ونضعه في الطبق.',
       ],
       [
-        'Put the cheese in the middle, with dried mint.',
-        'نحط الجبنة في النص مع رشة نعناع ناشف.',
-        'نضع الجبن في الوسط مع رشة نعناع مجفف.',
+        'Put the cheese in the middle, with dried mint and the oil.',
+        'نحط الجبنة في النص مع رشة نعناع ناشف والزيت.',
+        'نضع الجبن في الوسط مع رشة نعناع مجفف والزيت.',
       ],
       ['Warm the bread.', 'نسخّن العيش.', 'نسخّن الخبز.'],
     ],
@@ -95,18 +72,6 @@ export const PREPARATION: Record<number, Preparation> = {
     steps: [
       ['Take the stones out of the dates.', 'نشيل نوى التمر.', 'نزيل نوى التمر.'],
       ['Lay them on the yogurt.', 'نحط التمر على الزبادي.', 'نضع التمر على الزبادي.'],
-    ],
-  },
-  9012: { about: ['Wash it and off you go.', 'نغسلها وناخدها معانا.', 'نغسلها ونأخذها معنا.'], steps: [] },
-  9013: {
-    about: ['Crunchy, and hardly any calories.', 'مقرمشة وسعراتها قليلة جدًا.'],
-    steps: [
-      ['Peel the carrots and cut them into sticks.', 'نقشّر الجزر ونقطّعه صوابع.', 'نقشّر الجزر ونقطّعه أصابع.'],
-      [
-        'They stay crisp for two days in cold water.',
-        'في مية ساقعة هيفضل مقرمش يومين.',
-        'يبقى مقرمشًا يومين في ماء بارد.',
-      ],
     ],
   },
   9014: {
@@ -136,19 +101,15 @@ export const PREPARATION: Record<number, Preparation> = {
     ],
     steps: [
       [
-        'Rub the chicken with lemon, garlic and paprika, and leave it for ten minutes.',
-        'نتبّل الفراخ بليمون وتوم وبابريكا ونسيبها ١٠ دقايق.',
-        'نتبّل الدجاج بالليمون والثوم والبابريكا ونتركه ١٠ دقائق.',
+        'Rub the chicken with the oil, lemon, garlic and paprika, and leave it for ten minutes.',
+        'نتبّل الفراخ بالزيت وليمون وتوم وبابريكا ونسيبها ١٠ دقايق.',
+        'نتبّل الدجاج بالزيت والليمون والثوم والبابريكا ونتركه ١٠ دقائق.',
       ],
+      BOIL_RICE,
       [
-        'Put the rice on: one cup of rice to one and a half of water, 15 minutes over a low heat.',
-        'نعمل الأرز: كوباية أرز لكوباية ونص مية، ١٥ دقيقة على نار هادية.',
-        'نطهو الأرز: كوب أرز لكوب ونصف من الماء، ١٥ دقيقة على نار هادئة.',
-      ],
-      [
-        'Grill the chicken for six minutes on each side.',
-        'نشوي الفراخ ٦ دقايق لكل ناحية.',
-        'نشوي الدجاج ٦ دقائق لكل جانب.',
+        'Grill the chicken for six minutes on each side. It loses a quarter of its weight.',
+        'نشوي الفراخ ٦ دقايق لكل ناحية. وزنها بينقص الربع.',
+        'نشوي الدجاج ٦ دقائق لكل جانب. ينقص وزنه الربع.',
       ],
       [
         'Let it rest for two minutes, then serve it with the rice and the greens.',
@@ -158,16 +119,25 @@ export const PREPARATION: Record<number, Preparation> = {
     ],
   },
   9022: {
-    about: ['Lemon, herbs and a large salad.', 'ليمون وأعشاب وطبق سلطة كبير.'],
+    about: ['Lemon, herbs, a large salad and tahini.', 'ليمون وأعشاب وطبق سلطة كبير وطحينة.'],
     steps: [
       ['Heat the oven to 200 degrees.', 'نسخّن الفرن على ٢٠٠ درجة.'],
       [
-        'Lay the fish on baking paper with lemon, cumin and a teaspoon of oil.',
-        'نحط السمك على ورق زبدة مع ليمون وكمون ومعلقة زيت صغيرة.',
-        'نضع السمك على ورق زبدة مع الليمون والكمون وملعقة زيت صغيرة.',
+        'Lay the fish on baking paper with lemon, cumin and the oil.',
+        'نحط السمك على ورق زبدة مع ليمون وكمون والزيت.',
+        'نضع السمك على ورق زبدة مع الليمون والكمون والزيت.',
       ],
-      ['Bake it for 15 minutes.', 'ندخّله الفرن ١٥ دقيقة.', 'نضعه في الفرن ١٥ دقيقة.'],
-      ['Meanwhile cut the salad.', 'في الوقت ده نقطّع السلطة.', 'في هذا الوقت نقطّع السلطة.'],
+      [
+        'Bake it for 15 minutes. It loses a fifth of its weight.',
+        'ندخّله الفرن ١٥ دقيقة. وزنه بينقص الخمس.',
+        'نضعه في الفرن ١٥ دقيقة. ينقص وزنه الخمس.',
+      ],
+      [
+        'Meanwhile cut the salad, and stir the tahini with lemon and water.',
+        'في الوقت ده نقطّع السلطة، ونقلّب الطحينة مع ليمون ومية.',
+        'في هذا الوقت نقطّع السلطة، ونقلّب الطحينة مع الليمون والماء.',
+      ],
+      ['Serve it all with the bread.', 'نقدّم الكل مع العيش.', 'نقدّم الكل مع الخبز.'],
     ],
   },
   9023: {
@@ -177,15 +147,11 @@ export const PREPARATION: Record<number, Preparation> = {
       'معكرونة قمح كامل بصلصة الطماطم والدجاج.',
     ],
     steps: [
+      BOIL_PASTA,
       [
-        'Boil the pasta as its packet says, and keep half a cup of its water.',
-        'نسلق المكرونة زي ما مكتوب على الكيس، ونشيل نص كوباية من ميتها.',
-        'نسلق المعكرونة كما هو مكتوب على الكيس، ونحتفظ بنصف كوب من مائها.',
-      ],
-      [
-        'Dice the chicken and fry it for five minutes in a teaspoon of oil.',
-        'نقطّع الفراخ مكعبات ونحمّرها ٥ دقايق في معلقة زيت صغيرة.',
-        'نقطّع الدجاج مكعبات ونحمّره ٥ دقائق في ملعقة زيت صغيرة.',
+        'Dice the chicken and fry it for five minutes in the oil. It loses a quarter of its weight.',
+        'نقطّع الفراخ مكعبات ونحمّرها ٥ دقايق في الزيت. وزنها بينقص الربع.',
+        'نقطّع الدجاج مكعبات ونحمّره ٥ دقائق في الزيت. ينقص وزنه الربع.',
       ],
       [
         'Grate the tomatoes over it and let them cook down for eight minutes.',
@@ -193,31 +159,10 @@ export const PREPARATION: Record<number, Preparation> = {
         'نبشر عليه الطماطم ونتركها ٨ دقائق حتى تتكاثف.',
       ],
       [
-        'Stir the pasta in, with some of its water.',
+        'Stir the pasta in, with a little of its water.',
         'نقلّب معاها المكرونة وشوية من ميتها.',
         'نقلّب معها المعكرونة وقليلًا من مائها.',
       ],
-    ],
-  },
-  9024: {
-    about: [
-      'Filling, and even better the next day.',
-      'بيشبّع، وتاني يوم طعمه أحلى.',
-      'مشبع، وطعمه في اليوم التالي ألذ.',
-    ],
-    steps: [
-      ['Wash the lentils and slice the carrot.', 'نغسل العدس ونقطّع الجزر حلقات.'],
-      [
-        'Grate the tomato into a pot and let it boil for three minutes.',
-        'نبشر الطماطم في حلة ونسيبها تغلي ٣ دقايق.',
-        'نبشر الطماطم في قدر ونتركها تغلي ٣ دقائق.',
-      ],
-      [
-        'Add the lentils, the carrot and two cups of water; 20 minutes with the lid on.',
-        'نزوّد العدس والجزر وكوبايتين مية، ونغطّيهم ٢٠ دقيقة.',
-        'نضيف العدس والجزر وكوبي ماء، ونغطيها ٢٠ دقيقة.',
-      ],
-      ['Season with cumin and serve it with the rice.', 'نتبّل بالكمون ونقدّمه مع الأرز.'],
     ],
   },
   9031: {
@@ -226,26 +171,11 @@ export const PREPARATION: Record<number, Preparation> = {
       ['Drain the tuna.', 'نصفّي التونة.'],
       ['Cut the tomato and tear the greens.', 'نقطّع الطماطم والخضار.'],
       [
-        'Toss everything with lemon and a teaspoon of olive oil.',
-        'نقلّب الكل مع ليمون ومعلقة زيت زيتون صغيرة.',
-        'نقلّب الكل مع الليمون وملعقة زيت زيتون صغيرة.',
+        'Toss everything with lemon and the oil.',
+        'نقلّب الكل مع ليمون والزيت.',
+        'نقلّب الكل مع الليمون والزيت.',
       ],
-    ],
-  },
-  9032: {
-    about: ['Smooth and warming.', 'ناعمة وتدفّي.', 'ناعمة ودافئة.'],
-    steps: [
-      [
-        'Put the lentils and the sliced carrot into a pot with three cups of water.',
-        'نحط العدس والجزر المقطع في حلة مع ٣ كوبايات مية.',
-        'نضع العدس والجزر المقطع في قدر مع ٣ أكواب ماء.',
-      ],
-      ['Boil them for 20 minutes.', 'نغليهم ٢٠ دقيقة.', 'نغليها ٢٠ دقيقة.'],
-      [
-        'Blend the soup and season it with cumin and lemon.',
-        'نضرب الشوربة في الخلاط ونتبّلها بكمون وليمون.',
-        'نخلط الحساء في الخلاط ونتبّله بالكمون والليمون.',
-      ],
+      ['Eat it with the bread.', 'ناكلها مع العيش.', 'نأكلها مع الخبز.'],
     ],
   },
   9033: {
@@ -257,9 +187,9 @@ export const PREPARATION: Record<number, Preparation> = {
         'نغسل الخضار ونضعها في الطبق.',
       ],
       [
-        'Fry the eggs in a non-stick pan over a low heat, for four minutes.',
-        'نعمل البيض عيون في طاسة تيفال على نار هادية ٤ دقايق.',
-        'نقلي البيض عيونًا في مقلاة غير لاصقة على نار هادئة ٤ دقائق.',
+        'Fry the eggs in the oil over a low heat, for four minutes.',
+        'نعمل البيض عيون في الزيت على نار هادية ٤ دقايق.',
+        'نقلي البيض عيونًا في الزيت على نار هادئة ٤ دقائق.',
       ],
       [
         'Lay them on the greens, with pepper and the warm bread.',
@@ -276,6 +206,11 @@ export const PREPARATION: Record<number, Preparation> = {
         'Stir it into the yogurt with mint, garlic and a little salt.',
         'نقلّبه في الزبادي مع نعناع وتوم ورشة ملح.',
         'نقلّبه في الزبادي مع النعناع والثوم ورشة ملح.',
+      ],
+      [
+        'Pour the oil over it and eat it with the bread.',
+        'نزوّد الزيت على الوش وناكله مع العيش.',
+        'نضيف الزيت فوقه ونأكله مع الخبز.',
       ],
     ],
   },

@@ -1,61 +1,49 @@
-import type { IngredientAlternatives } from '../../src/api/records';
 import { type Language, say, type Words } from '../words';
-import { INGREDIENTS, type Ingredient, type IngredientName } from './ingredients';
-import type { Recipe } from './recipes';
-import { allows, type Wishes } from './wishes';
+import { type Ingredient, type IngredientName, ingredientOf } from './ingredients';
+import { boughtWeight, type Portion } from './portions';
+import { substitutesFor } from './substitutes';
+import type { Wishes } from './wishes';
 
 const SALT: Words = ['Salt', 'ملح'];
 
-/** The ingredients of all recipes, added up, by category. */
-function collect(recipes: Recipe[]): Map<string, { ingredient: Ingredient; amount: number }[]> {
+interface Item {
+  name: IngredientName;
+  ingredient: Ingredient;
+  /** In the unit of recipes. */
+  amount: number;
+}
+
+/** The ingredients of all meals, added up, by category. */
+function collect(portions: Portion[]): Map<Words, Item[]> {
   const amounts = new Map<IngredientName, number>();
-  for (const recipe of recipes)
-    for (const [name, amount] of Object.entries(recipe.ingredients) as [IngredientName, number][])
-      amounts.set(name, (amounts.get(name) ?? 0) + amount);
-  const categories = new Map<string, { ingredient: Ingredient; amount: number }[]>();
+  for (const [name, amount] of portions.flat()) amounts.set(name, (amounts.get(name) ?? 0) + amount);
+  const categories = new Map<Words, Item[]>();
   for (const [name, amount] of amounts) {
-    const ingredient: Ingredient = INGREDIENTS[name];
-    const [category] = ingredient.category;
-    categories.set(category, [...(categories.get(category) ?? []), { ingredient, amount }]);
+    const ingredient = ingredientOf(name);
+    const items = categories.get(ingredient.category) ?? [];
+    categories.set(ingredient.category, [...items, { name, ingredient, amount }]);
   }
   return categories;
 }
 
-const othersLike = ({ category, name }: Ingredient, wishes: Wishes): Ingredient[] =>
-  Object.values(INGREDIENTS)
-    .filter((one) => one.category === category && one.name !== name && allows(wishes, one))
-    .slice(0, 3);
+/** Nobody weighs single grams in a shop. */
+const gramsToBuy = (ingredient: Ingredient, amount: number): number =>
+  Math.ceil(boughtWeight(ingredient, amount) / 10) * 10;
 
-/** How much of other ingredients replaces one unit of this one. */
-export const createAlternatives = (
-  ingredient: Ingredient,
-  wishes: Wishes,
-  language: Language,
-): IngredientAlternatives => ({
-  unit: ingredient.unit,
-  weight: ingredient.grams,
-  replaces: othersLike(ingredient, wishes).map(({ name, unit, grams }) => ({
-    name: say(name, language),
-    unit,
-    quantity: ingredient.grams / grams,
-    weight: ingredient.grams,
-  })),
-});
-
-/** The older form of the list. An alternative without an amount has "NaN" as its weight. */
-export const createShoppingList = (recipes: Recipe[], wishes: Wishes, language: Language) => ({
+/** The older form of the list, in grams. Alternatives, too, have the weight that the whole week needs: `total` is 1. */
+export const createShoppingList = (portions: Portion[], wishes: Wishes, language: Language) => ({
   ...Object.fromEntries(
-    [...collect(recipes)].map(([category, items]) => [
-      category.toLowerCase(),
-      items.map(({ ingredient, amount }) => ({
+    [...collect(portions)].map(([category, items]) => [
+      category[0].toLowerCase(),
+      items.map(({ name, ingredient, amount }) => ({
         name: say(ingredient.name, language),
-        cat: say(ingredient.category, language),
-        total: amount,
-        totalWeight: Math.round(amount * ingredient.grams),
+        cat: say(category, language),
+        total: 1,
+        totalWeight: gramsToBuy(ingredient, amount),
         replaces: {
-          replaces: othersLike(ingredient, wishes).map(({ name }, i) => ({
-            name: say(name, language),
-            weight: i === 2 ? 'NaN' : String(ingredient.grams),
+          replaces: substitutesFor(name, amount, wishes).map((other) => ({
+            name: say(other.ingredient.name, language),
+            weight: String(gramsToBuy(other.ingredient, other.amount)),
           })),
         },
       })),
@@ -65,21 +53,30 @@ export const createShoppingList = (recipes: Recipe[], wishes: Wishes, language: 
 });
 
 /** As people buy it: by the piece or loaf, milk by the litre, everything else in grams. */
-function toBuy({ unit, name, grams }: Ingredient, weight: number): { amount: number; unit: string } {
-  if (unit === 'whole' || unit === 'slice') return { amount: Math.ceil(weight / grams), unit: 'whole' };
-  if (name === INGREDIENTS.milk.name) return { amount: Math.ceil(weight / 500) / 2, unit: 'litre' };
-  return { amount: Math.round(weight), unit: 'gm' };
+function toBuy(ingredient: Ingredient, amount: number): { amount: number; unit: string } {
+  const { unit, name } = ingredient;
+  if (unit === 'whole' || unit === 'slice') return { amount: Math.ceil(amount), unit: 'whole' };
+  if (name === ingredientOf('milk').name)
+    return { amount: Math.ceil(boughtWeight(ingredient, amount) / 500) / 2, unit: 'litre' };
+  return { amount: gramsToBuy(ingredient, amount), unit: 'gm' };
 }
 
 /** The newer form of the list. Things without a category are under "undefined". */
-export const createCart = (recipes: Recipe[], wishes: Wishes, language: Language) => ({
+export const createCart = (portions: Portion[], wishes: Wishes, language: Language) => ({
   ...Object.fromEntries(
-    [...collect(recipes).values()].map((items) => [
-      say(items[0].ingredient.category, language),
-      items.map(({ ingredient, amount }) => {
-        const weight = amount * ingredient.grams;
-        const named = (one: Ingredient) => ({ name: say(one.name, language), ...toBuy(one, weight) });
-        return { ...named(ingredient), replaces: othersLike(ingredient, wishes).map(named) };
+    [...collect(portions)].map(([category, items]) => [
+      say(category, language),
+      items.map(({ name, ingredient, amount }) => {
+        const named = (one: Ingredient, needed: number) => ({
+          name: say(one.name, language),
+          ...toBuy(one, needed),
+        });
+        return {
+          ...named(ingredient, amount),
+          replaces: substitutesFor(name, amount, wishes).map((other) =>
+            named(other.ingredient, other.amount),
+          ),
+        };
       }),
     ]),
   ),

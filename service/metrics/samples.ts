@@ -1,9 +1,14 @@
-import type { SetRecord } from '../../src/api/records';
+import { SECTION_IDS, type SetRecord } from '../../src/api/records';
 import type { Account } from '../accounts/account';
 import { addDays, localDay, momentOf } from '../accounts/days';
+import { isHeavy } from '../program/amounts';
+import { exerciseById } from '../program/exercises';
+import { createWorkouts } from '../program/schedule';
 import type { Reading } from './readings';
 
-const LOGGED_EXERCISES = [73, 76, 77, 78];
+/** Kilograms: of the first time, and what each further one adds. */
+const HEAVY = [12, 2] as const;
+const LIGHT = [3, 0.5] as const;
 
 /** The days that the sample user has already done, the last one yesterday. `on` is the local day. */
 export const doneDays = ({ program, user }: Account) =>
@@ -46,19 +51,30 @@ export function createSampleReadings(account: Account): Reading[] {
   });
 }
 
-export const createSampleSets = (account: Account): SetRecord[] =>
-  doneDays(account)
-    .filter(({ d }) => d === 1 || d === 4)
-    .flatMap(({ w, d, on, at }, i) =>
-      LOGGED_EXERCISES.flatMap((id) =>
-        [1, 2, 3].map((number) => ({
-          signature: `${account.user.id}-${account.program.subId}-${w}-${d}-${id}-32-${on.slice(2).replaceAll('-', '')}${number}`,
-          set_number: number,
-          set_type: 'weight',
-          set_count: '12',
-          set_weight: String(10 + i * 2.5),
-          element_id: id,
-          createdAt: at,
-        })),
-      ),
-    );
+/** All sets with weights that the program had on the days already done. */
+export function createSampleSets(account: Account): SetRecord[] {
+  const { schedule } = createWorkouts(account, 'en');
+  const times = new Map<number, number>();
+  return doneDays(account).flatMap(({ w, d, on, at }) => {
+    const entry = schedule?.find(({ week, day }) => week === w && day === d);
+    const items = (entry?.sections ?? [])
+      .flatMap((part) => part.items ?? [])
+      .flatMap((group) => group.items ?? []);
+    return items.flatMap(({ element, gran }) => {
+      if (typeof element !== 'object' || !element?.weights) return [];
+      const { id } = element;
+      const before = times.get(id) ?? 0;
+      const [first, more] = isHeavy(exerciseById(id)) ? HEAVY : LIGHT;
+      times.set(id, before + 1);
+      return [1, 2, 3].map((number) => ({
+        signature: `${account.user.id}-${account.program.subId}-${w}-${d}-${id}-${SECTION_IDS.main}-${on.slice(2).replaceAll('-', '')}${number}`,
+        set_number: number,
+        set_type: 'weight',
+        set_count: /(\d+)( reps)?$/.exec(gran ?? '')?.[1],
+        set_weight: String(first + before * more),
+        element_id: id,
+        createdAt: at,
+      }));
+    });
+  });
+}

@@ -4,7 +4,7 @@ import type { Account } from '../accounts/account';
 import { localDay } from '../accounts/days';
 import { bodyOf, keeper, languageOf, type Routes } from '../app';
 import { EXERCISES, type Exercise } from '../program/exercises';
-import { describeExercise } from '../program/workout';
+import { describeExercise } from '../program/groups';
 import { MUSCLE_IDS } from './muscles';
 import { dayNumberRange, isWithin } from './readings';
 import { createSampleSets } from './samples';

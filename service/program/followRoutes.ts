@@ -12,7 +12,7 @@ const CHALLENGE_DAY = 8;
 /** The local days on which the user finished a workout. */
 const closingsOf = keeper('closings', (account: Account) =>
   doneDays(account)
-    .filter(({ d }) => trainingDays(account.user.info).includes(d))
+    .filter(({ d, w }) => trainingDays(account, w).includes(d))
     .map(({ on }) => on),
 );
 
@@ -23,7 +23,7 @@ function finishDay(account: Account, { day, week, workout_time: time = 0 }: Foll
   const { program, user } = account;
   const closings = closingsOf(account);
   const { track, workout_time: times } = program.userInfo;
-  const workouts = trainingDays(user.info);
+  const workouts = trainingDays(account, week);
   const today = localDay(user.info);
   const position = positionOf(account);
   const isNew = !isDone(account, { day, week });

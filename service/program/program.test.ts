@@ -38,17 +38,55 @@ it('a rest day lasts a day, a workout until it is done', async () => {
   ]);
 });
 
+const SATURDAY = 4;
+const daysOf = ({ workout }: Sub, week: number) =>
+  (workout?.schedule ?? []).filter((entry) => entry.week === week && !entry.is_rest).map(({ day }) => day);
+
+/** The chosen days are Saturday, Sunday, Tuesday and Thursday. */
 it.each([
-  ['only their number', [1, 2, 3, 4], [1, 2, 4, 5]],
-  ['their numbers', [1, 3, 5, 7], [1, 3, 5, 7]],
-  ['flags, as after the questions at sign-up', [1, 1, 0, 0, 0, 1, 1], [1, 2, 6, 7]],
-  ['flags of a number that was changed later', [1, 1, 1, 0, 0, 1, 1], [1, 2, 4, 5]],
-])('workouts are on the days that the user has chosen: %s', async (_, weekDays, expected) => {
+  ['on a Saturday', SATURDAY, false, [1, 2, 4, 6]],
+  ['on a Monday', SATURDAY + 2, false, [2, 4, 6, 7]],
+  ['on a Friday', SATURDAY + 6, false, [2, 3, 5, 7]],
+  ['the day after the last workout of the intro week', SATURDAY + 5, true, [2, 3, 5, 7]],
+])('a program that begins %s has its workouts on the chosen weekdays', async (_, day, isDone, expected) => {
+  on(day);
+  const ask = asUser(createService(), 'orientation');
+  if (isDone) await ask('POST /api/sub/follow', { day: 2, week: 1, type: 1 });
+  const info = { orient_status: 'finished', days: 4, weekDays: [1, 2, 3, 4], weekDaysNumbers: [6, 1, 4, 2] };
+  await ask('POST /api/sub/match_and_change', { info });
+  const sub: Sub = await ask('GET /api/workout_program');
+  expect(sub.range?.follow).toEqual({ week: 1, day: 1 });
+  expect([1, 5, 12].map((week) => daysOf(sub, week))).toEqual(Array(3).fill(expected));
+});
+
+it('days that were only chosen by their number are spread over the week', async () => {
+  on(SATURDAY);
   const ask = asUser(createService(), 'member');
-  await ask('PATCH /api/user/info', { info: { days: 4, weekDays } });
-  const { workout }: Sub = await ask('GET /api/workout_program');
-  const firstWeek = workout?.schedule?.filter(({ week }) => week === 1) ?? [];
-  expect(firstWeek.filter((entry) => !entry.is_rest).map(({ day }) => day)).toEqual(expected);
+  await ask('PATCH /api/user/info', {
+    info: { days: 3, weekDays: [1, 2, 3], weekDaysNumbers: [1, 2, 4, 6] },
+  });
+  expect(daysOf(await ask('GET /api/workout_program'), 1)).toEqual([1, 3, 5]);
+});
+
+it('other weekdays count from the day on which they are chosen, and ask for no workout before it', async () => {
+  // A Monday, on which her program has the fourth day of its third week.
+  const { ask, finish, position } = startOn(SATURDAY + 2);
+  const info = { days: 3, weekDaysNumbers: [1, 3, 5] };
+  await ask('POST /api/sub/match_and_change', { info });
+  const sub: Sub = await ask('GET /api/workout_program');
+  // Done on days 1 and 2; now on Mondays, Wednesdays and Saturdays.
+  expect([3, 4].map((week) => daysOf(sub, week))).toEqual([
+    [1, 2, 4, 6],
+    [2, 4, 6],
+  ]);
+  await finish(3, 4);
+  on(SATURDAY + 4);
+  expect(await position()).toBe('3/6');
+  await finish(3, 6);
+  on(SATURDAY + 6);
+  expect(await position()).toBe('4/1');
+  on(SATURDAY + 7);
+  expect(await position()).toBe('4/2');
 });
 
 it('a workout that she catches up on neither prolongs her rest nor ends it, and no week ends without it', async () => {

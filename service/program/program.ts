@@ -1,6 +1,6 @@
 import type { Program, UserInfo } from '../../src/api/records';
 import { PROGRAMS } from '../accounts/account';
-import { type Language, say } from '../words';
+import { type Language, say, type Words } from '../words';
 import { createJourney, createOverview } from './overview';
 import { createTrainers } from './trainers';
 
@@ -8,13 +8,21 @@ import { createTrainers } from './trainers';
 export const DEFAULT_DAYS = 4;
 
 const GOALS = ['Losing Fat', 'Build Muscle', 'Performance'];
-const MINUTES: Record<string, number> = { short: 30, medium: 40, long: 60 };
+const MINUTES: Record<string, number> = { short: 30, medium: 50, long: 75 };
 
 /** Returns a program's id. The same answers always lead to the same program, other ones to another. */
 export function matchProgram({ goal, place, days = DEFAULT_DAYS }: UserInfo): number {
-  const goalNumber = Math.max(GOALS.indexOf([goal].flat()[0] ?? ''), 0);
-  return PROGRAMS.normal + goalNumber * 20 + (place === 'gym' ? 10 : 0) + ((days + 3) % 7);
+  return PROGRAMS.normal + placeOfGoal(goal) * 20 + (place === 'gym' ? 10 : 0) + ((days + 3) % 7);
 }
+
+const NAMES: readonly Words[] = [
+  ['Lean start', 'بداية رشيقة'],
+  ['Strong start', 'بداية قوية'],
+  ['Fit start', 'بداية للياقة أعلى'],
+];
+
+const placeOfGoal = (goal: UserInfo['goal']) => Math.max(GOALS.indexOf([goal].flat()[0] ?? ''), 0);
+const nameOf = (goal: UserInfo['goal']) => NAMES[placeOfGoal(goal)];
 
 /** The description of a program, which both the match and the subscription contain. */
 export function createProgram(id: number, info: UserInfo, language: Language): Program {
@@ -24,7 +32,7 @@ export function createProgram(id: number, info: UserInfo, language: Language): P
   return {
     id,
     type: 1,
-    name: say(orientation ? ['Starter week', 'أسبوع البداية'] : ['Lean start', 'بداية رشيقة'], language),
+    name: say(orientation ? ['Starter week', 'أسبوع البداية'] : nameOf(goal), language),
     desc: say(
       orientation
         ? ['Get to know your body', 'نتعرف على جسمك']
@@ -33,7 +41,7 @@ export function createProgram(id: number, info: UserInfo, language: Language): P
     ),
     info: {
       days,
-      duration: typeof duration === 'number' ? duration : (MINUTES[duration] ?? 40),
+      duration: typeof duration === 'number' ? duration : (MINUTES[duration] ?? MINUTES.medium),
       goals: [goal].flat(),
       tools,
       type: orientation ? 'orientation' : 'normal',

@@ -1,7 +1,7 @@
 import type { UserInfo } from '../../src/api/records';
 import { PROGRAMS, updateInfo } from '../accounts/account';
 import { bodyOf, keeper, languageOf, type Routes, refuse } from '../app';
-import { isProgramOver, moveTo } from './position';
+import { beginProgram, isProgramOver, replan } from './position';
 import { createProgram, matchProgram } from './program';
 import { createProfile, createWorkoutRecord } from './subscription';
 import { createTrainers } from './trainers';
@@ -22,16 +22,13 @@ export const programRoutes: Routes = (app, context) => {
 
   app.post('/api/sub/match_and_change', signedIn, (c) => {
     const { account } = c.var;
-    const wasOver = isProgramOver(account);
-    updateInfo(account, bodyOf<{ info: UserInfo }>(c).info ?? {});
     const { program, user } = account;
     const before = program.programId;
+    const wasOver = isProgramOver(account);
+    replan(account, () => updateInfo(account, bodyOf<{ info: UserInfo }>(c).info ?? {}));
     program.programId = user.info.orient_status === 'new' ? PROGRAMS.orientation : matchProgram(user.info);
-    if (wasOver || [before, program.programId].includes(PROGRAMS.orientation)) {
-      // The intro week begins or ends, or the program was finished: the next one starts at its first day.
-      moveTo(account, { week: 1, day: 1 });
-      program.userInfo = { track: [], swaps: [], workout_time: [] };
-    }
+    // The intro week begins or ends, or the program was finished.
+    if (wasOver || [before, program.programId].includes(PROGRAMS.orientation)) beginProgram(account);
     return c.json(createProgram(program.programId, user.info, languageOf(c)));
   });
 

@@ -1,6 +1,7 @@
 import type { ProfileAnswer, Sub, SubInfo } from '../../src/api/records';
 import type { Account } from '../accounts/account';
-import { createMealPlan, createSupplements } from '../meals/plan';
+import { createMealPlan } from '../meals/plan';
+import { createSupplements } from '../meals/supplements';
 import { type Language, say } from '../words';
 import { positionOf } from './position';
 import { createProgram } from './program';
@@ -65,7 +66,7 @@ const createSub = (account: Account, language: Language): Sub => {
     progress: { today: [] },
     faqs: createTips(language),
     nutration: createMealPlan(account, language),
-    supplement: createSupplements(language),
+    supplement: createSupplements(account, language),
   };
 };
 

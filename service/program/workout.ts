@@ -1,155 +1,141 @@
-import type {
-  ExerciseElement,
-  ExerciseGroup,
-  ExerciseItem,
-  PlanSection,
-  TrainingMode,
-} from '../../src/api/records';
-import { SECTION_IDS } from '../../src/api/records';
-import { type Language, say, type Words } from '../words';
-import { EXERCISES, type Exercise, type LogType } from './exercises';
+import { type ExerciseGroup, type PlanSection, SECTION_IDS } from '../../src/api/records';
+import type { Duration } from '../../src/helpers/trainingTargets';
+import type { Language } from '../words';
+import { amountsFor } from './amounts';
+import { type Block, blocksFor, CORE_REST } from './blocks';
+import { type Choice, CORE, createChoice, isCore } from './choice';
+import type { DayType } from './dayTypes';
+import { type Exercise, exerciseById } from './exercises';
+import { finishWith } from './finish';
+import { clock, groupsIn, section } from './groups';
+import type { Wishes } from './wishes';
 
-export interface WorkoutWishes {
-  /** "gym", "home" or "anywhere", which means without any equipment but a mat. */
-  place: string;
-  muscle: boolean;
+/**
+ * Minutes that a workout takes for beginners in the first phase, and for the highest level in the last one. The profile
+ * promises 25 to 40, 41 to 60 or 61 to 90.
+ */
+const MINUTES: Record<Duration, readonly [first: number, last: number]> = {
+  short: [28, 38],
+  medium: [45, 58],
+  long: [66, 87],
+};
+/** The steps from the first of these minutes to the last: three levels and two phases. */
+const STEPS = 5;
+
+/** Minutes of an EMOM or AMRAP: a multiple of its three exercises, of which each begins with a minute. */
+const FINISH: Record<Duration, number> = { short: 6, medium: 9, long: 12 };
+const TABATA = 4;
+/** Minutes. It isn't worth beginning with less. */
+const SHORTEST_CARDIO = 5;
+
+/** Of each exercise, at least. */
+const SETS = 3;
+
+/** Seconds. */
+const WARM_UP = 30;
+const STRETCH = 40;
+
+/** Jumping jacks and a plank. */
+const DEMO = [71, 81];
+
+/** Puts the main part between the easy moves and the stretches of its day. */
+export function wholeWorkout(
+  { warmUp, stretches }: DayType,
+  main: ExerciseGroup[],
+  language: Language,
+  rounds = 2,
+): PlanSection[] {
+  const groups = groupsIn(language);
+  const parts = (ids: readonly number[], seconds: number) =>
+    ids.map((id) => ({ exercise: exerciseById(id), amount: clock(seconds) }));
+  return [
+    section(SECTION_IDS.warmUp, 'تسخين', [groups.circuit(parts(warmUp, WARM_UP), rounds, 0)]),
+    section(SECTION_IDS.main, 'التمرين الرئيسي', main),
+    section(SECTION_IDS.coolDown, 'بعد التمرين', [groups.once(parts(stretches, STRETCH))]),
+  ];
+}
+
+export interface WorkoutPlan {
+  type: DayType;
+  wishes: Wishes;
+  /** From 1. A phase keeps its exercises, so that the weights can grow. */
+  phase: number;
+  /** How many workouts of this type the week has had. They only share their main lifts. */
+  repeat: number;
   language: Language;
 }
 
-/** The trainer who has his own videos of the exercises. */
-const FILMED_TRAINER = 9;
-
-const AMOUNTS: Record<LogType, string> = {
-  none: '00:30',
-  weight: '12 reps',
-  reps: '15 reps',
-  Time: '00:45',
-  distance: '1 km',
-};
-
-const STEPS: Words = [
-  '##Stand tall\n..Keep your back straight\n##Move slowly\n..Breathe out on the effort',
-  '##الضهر مفرود\n..والكتف لورا\n##الحركة بالراحة\n..والنفس يطلع مع المجهود',
-  '##الظهر مستقيم\n..والكتفان إلى الخلف\n##الحركة ببطء\n..والزفير مع المجهود',
-];
-
-export const describeExercise = (
-  { id, name, log, muscles, tools }: Exercise,
-  language: Language,
-): ExerciseElement => ({
-  id,
-  name: say(name, language),
-  desc: '',
-  note: say(STEPS, language),
-  pmg: muscles.slice(0, 1),
-  smg: muscles.slice(1),
-  tools,
-  image: `e/${id}.jpg`,
-  image_female: `e/${id}f.jpg`,
-  video: `e/${id}.mp4`,
-  video_female: `e/${id}f.mp4`,
-  video_male_v: `e/${id}_v.mp4`,
-  video_female_v: `e/${id}f_v.mp4`,
-  media: {
-    trainers: [{ trainer_id: FILMED_TRAINER, video: `e/${id}t9.mp4`, video_female: `e/${id}t9f.mp4` }],
-  },
-  weights: log === 'weight',
-  log_type: log,
-  replaces: [],
-});
-
-export const group = (
-  mode: TrainingMode,
-  items: ExerciseItem[],
-  more: Partial<ExerciseGroup> = {},
-): ExerciseGroup => ({
-  mode,
-  rep: 1,
-  sets: 0,
-  option: 0,
-  addon: null,
-  duration: '',
-  rest: '',
-  items,
-  ...more,
-});
-
-export const section = (id: number, name: string, items: ExerciseGroup[]): PlanSection => ({
-  element: { id, name },
-  guideline: '',
-  notes: '',
-  items,
-});
-
-const AT_HAND = ['No Equipment', 'Yoga mat'];
-
-function suits({ gym, tools }: Exercise, place: string): boolean {
-  if (place === 'anywhere') return tools.every((tool) => AT_HAND.includes(tool));
-  return place === 'gym' || !gym;
+/** The most important exercises, as many as there is time for. */
+function chooseFor(seconds: number, { type, wishes }: WorkoutPlan, choice: Choice): Exercise[] {
+  const { secondsOf, restAfter } = amountsFor(wishes, 1);
+  const restOf = (one: Exercise) =>
+    isCore(one) ? CORE_REST / 2 : wishes.isBackToBack ? wishes.goal.heavy.rest / 2 : restAfter(one);
+  const chosen: Exercise[] = [];
+  let left = seconds;
+  for (const muscle of [...type.muscles, ...CORE]) {
+    const one = choice.strength(muscle);
+    if (!one) continue;
+    left -= SETS * (secondsOf(one) + restOf(one));
+    if (left < 0) {
+      choice.giveBack(one);
+      break;
+    }
+    chosen.push(one);
+  }
+  return chosen;
 }
 
-/**
- * Builds the exercises of one day, always the same ones for the same `number`. Each call takes the next exercises of a
- * kind, so that they don't repeat within the day.
- */
-export function workoutBuilder(number: number, { place, muscle, language }: WorkoutWishes) {
-  const suitable = EXERCISES.filter((one) => suits(one, place));
-  const taken: Partial<Record<LogType, number>> = {};
-
-  function exercise(wished: LogType, rest = ''): ExerciseItem {
-    // If no suitable exercise is of the wanted kind, one that is counted in repetitions replaces it.
-    const log = suitable.some((one) => one.log === wished) ? wished : 'reps';
-    const kind = suitable.filter((one) => one.log === log);
-    const position = number * 2 + (taken[log] ?? 0);
-    taken[log] = (taken[log] ?? 0) + 1;
-    const at = (offset: number) => describeExercise(kind[(position + offset) % kind.length], language);
-    const element = at(0);
-    if (log !== 'none') element.replaces = [at(kind.length - 1), at(kind.length - 2)];
-    const gran = muscle && log === 'weight' ? '8 reps' : AMOUNTS[log];
-    return { element, gran, rest, type: 'normal', notes: null };
-  }
-
-  const emom = () =>
-    group('emom', [exercise('reps'), exercise('reps'), exercise('reps')], { duration: '12:00' });
-
-  const day = (warmUp: ExerciseGroup, main: ExerciseGroup[], coolDown: ExerciseGroup): PlanSection[] => [
-    section(SECTION_IDS.warmUp, 'تسخين', [warmUp]),
-    section(SECTION_IDS.main, 'التمرين الرئيسي', main),
-    section(SECTION_IDS.coolDown, 'بعد التمرين', [coolDown]),
-  ];
-
-  /** A whole workout with groups of every kind. */
-  const sections = (first: ExerciseGroup[] = []): PlanSection[] =>
-    day(
-      group('circuit', [exercise('none'), exercise('none')], { rep: 2 }),
-      [
-        ...first,
-        group('superset', [exercise('weight', '00:30'), exercise('reps')], {
-          rep: 3,
-          sets: 3,
-          rest: '01:00',
-        }),
-        group('single', [exercise('Time', '00:30')], { rep: 2 }),
-        group('tabata', [exercise('reps'), exercise('reps')], { rep: 8, duration: '04:00', rest: '01:00' }),
-        group('amrap', [exercise('reps'), exercise('weight')], { duration: '06:00', rest: '01:00' }),
-        group('single', [exercise('distance')]),
-      ],
-      group('single', [exercise('none')]),
-    );
-
-  /** A workout of stretches only, with this number of rounds. */
-  const stretches = (rounds: number): PlanSection[] =>
-    day(
-      group('single', [exercise('none'), exercise('none')]),
-      [group('circuit', [exercise('none'), exercise('none'), exercise('none')], { rep: rounds })],
-      group('single', [exercise('none')]),
-    );
-
-  /** Two steps of 20 seconds: the app promises new members that their first workout takes 40. */
-  const demo = (): PlanSection[] => {
-    const steps = [exercise('none'), exercise('Time')].map((step) => ({ ...step, gran: '00:20' }));
-    return [section(SECTION_IDS.main, 'التمرين الرئيسي', [group('single', steps)])];
+/** Adds sets, from the first exercise on, while there is time. Tells how many seconds are left in the end. */
+function fill(blocks: readonly Block[], seconds: number, buildsMuscle = false) {
+  const sets = blocks.map(() => SETS);
+  let left = seconds - blocks.reduce((sum, block) => sum + SETS * block.seconds, 0);
+  const addOne = () => {
+    for (const [i, block] of blocks.entries()) {
+      if (block.seconds > left) return;
+      sets[i] += 1;
+      left -= block.seconds;
+    }
   };
+  addOne();
+  if (buildsMuscle || left < SHORTEST_CARDIO * 60) addOne();
+  return { groups: blocks.map((block, i) => block.inSets(sets[i])), left };
+}
 
-  return { sections, emom, stretches, demo };
+/** Minutes of the part that gets the heart going. Who builds muscle needs the time for sets. */
+function finishMinutes({ finish }: DayType, { duration, goal, style }: Wishes): number {
+  if (goal.buildsMuscle && (style || duration === 'short')) return 0;
+  if (finish === 'tabata') return TABATA;
+  return goal.buildsMuscle ? FINISH.short : FINISH[duration];
+}
+
+/** A workout of the program: sets, then something for the heart, and cardio for whatever time is left. */
+export function createWorkout(plan: WorkoutPlan): PlanSection[] {
+  const { type, wishes, phase, repeat, language } = plan;
+  const { duration, level, goal } = wishes;
+  const choice = createChoice(wishes.exercises, phase - 1 + repeat, type.warmUp.map(exerciseById));
+
+  const finish = finishMinutes(type, wishes);
+  const [first, last] = MINUTES[duration];
+  const secondsIn = (steps: number) =>
+    (first + ((last - first) * steps) / STEPS - finish) * 60 -
+    2 * WARM_UP * type.warmUp.length -
+    STRETCH * type.stretches.length;
+
+  // Each level has more exercises, each phase more sets of them.
+  const forSets = type.hasCardio ? 1 / 2 : 1;
+  const exercises = chooseFor(secondsIn(level - 1) * forSets, plan, choice);
+  const end = finish ? [finishWith(type.finish, finish, type, choice, language)] : [];
+  const seconds = secondsIn(level - 1 + phase - 1);
+  const { groups, left } = fill(blocksFor(plan, choice)(exercises), seconds * forSets, goal.buildsMuscle);
+  const cardio = Math.floor((left + seconds * (1 - forSets)) / 60);
+  if (cardio >= SHORTEST_CARDIO)
+    end.push(groupsIn(language).once([choice.part(choice.cardio('steady'), () => clock(cardio * 60))]));
+  return wholeWorkout(type, [...groups, ...end], language);
+}
+
+/** Two steps of 20 seconds: the app promises new members that their first workout takes 40. */
+export function createDemo({ exercises }: Wishes, language: Language): PlanSection[] {
+  const choice = createChoice(exercises, 0, []);
+  const parts = DEMO.map((id) => choice.part(exerciseById(id), () => '00:20'));
+  return [section(SECTION_IDS.main, 'التمرين الرئيسي', [groupsIn(language).once(parts)])];
 }

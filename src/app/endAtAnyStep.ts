@@ -49,7 +49,7 @@ const read = async () => ({ phone: await readPhone(), service: await readService
 type Figures = Awaited<ReturnType<typeof read>>;
 
 const BEFORE: Figures = {
-  phone: { next: 'Vegetable omelette', kcal: 0, litres: 0, weight: 82.4, points: 120 },
+  phone: { next: 'Hummus with bread', kcal: 0, litres: 0, weight: 82.4, points: 120 },
   service: {
     ...{ kcal: 0, litres: 0, minutes: 0, weight: 82.4, earned: 0, points: 120, lost: 140, days: 0 },
     actions: { 1: 6, 2: 11 },

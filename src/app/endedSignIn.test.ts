@@ -20,7 +20,7 @@ import {
 const SARA = 200;
 const ENDED = 'Please log in again';
 const LEFT_HALFWAY = 'No, drop it';
-const EXERCISE = 99;
+const EXERCISE = 71;
 
 /** Sara trains at the gym. The service ends her sign-in, and then she logs a set. */
 async function train(): Promise<void> {
@@ -31,7 +31,7 @@ async function train(): Promise<void> {
   await press(/^Up next/);
   await press('Start workout', 6);
   service.endSignIns('member');
-  await press(/^Log your sets, Quad stretch/, 3);
+  await press(/^Log your sets, Jumping jacks/, 3);
   await type(/^Set 1, /, '12');
   await press('Log your sets', 3);
   await wait(20 * 60);

@@ -31,7 +31,7 @@ function leaveEmpty(field: RegExp): void {
 const TRAINING = ["Let's train", /^Up next/, 'Start workout', 'Start the workout', 'Remaining exercises'];
 
 test.each<[string, RegExp, (string | RegExp)[], string]>([
-  ['the parts of a workout', /workout\..*\.sections\.\d+\.element$/, TRAINING, 'Romanian deadlift'],
+  ['the parts of a workout', /workout\..*\.sections\.\d+\.element$/, TRAINING, 'Triceps extension'],
   ['the program without its days', /workout\.schedule$/, ['Workouts'], 'Demo workout'],
   ['the phases of a program', /\.achievements$/, ['Workouts', 'Program details', 'Read more'], 'Close'],
   ['the challenges', /challenge.*\.(info|subscribers)$/, [/^Spring challenge/], 'Add a post'],
@@ -54,7 +54,7 @@ test('a page that fails over a workout leaves it where it was', async () => {
   const place = () => texts().slice(-8, -2);
   const clock = () => texts().at(-2) ?? '';
   const [left, taken] = [place(), clock()];
-  expect(left).toEqual(['Round 1 of 2', 'Learn more', 'CIRCUIT', "Child's pose", '00:25', 'sec']);
+  expect(left).toEqual(['Round 1 of 2', 'Learn more', 'CIRCUIT', 'Arm circles', '00:25', 'sec']);
   await leadTo('FAQ', {});
   expect(texts()).toContain("This page isn't available right now");
   await press('Back');

@@ -36,6 +36,6 @@ it.each([false, true])(
     const values = await ask<object>('POST /metric/getCurrentMetricsValues', {
       metrics: ['workout_time', 'workout_count', 'workout_days'],
     });
-    expect(Object.values(values).map(({ value }) => value)).toEqual([20, 30, 1]);
+    expect(Object.values(values).map(({ value }) => value)).toEqual([20, 25, 1]);
   },
 );

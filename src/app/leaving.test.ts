@@ -33,7 +33,7 @@ async function useApp(): Promise<void> {
   await press(/^Up next/);
   await press('Start workout', 6);
   await setLine(false);
-  await press(/^Quad stretch/);
+  await press(/^Jumping jacks/);
   // The videos can't be loaded.
   await press('Skip', 3);
   await press(/^Log your sets/, 3);

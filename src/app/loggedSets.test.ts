@@ -4,8 +4,8 @@ import { ask, killApp, newPhone, press, startApp, type } from './testing';
 afterAll(killApp);
 
 it.each<[string, (string | RegExp)[], string, number]>([
-  ['a workout of the program', ["Let's train", /^Up next/], 'Quad stretch', 99],
-  ['a quick workout', ['More', / Legs$/, /^Fast 10/], 'Cat and cow', 97],
+  ['a workout of the program', ["Let's train", /^Up next/], 'Jumping jacks', 71],
+  ['a quick workout', ['More', / Legs$/, /^Fast 10/], 'Bird dog', 93],
 ])('the sets of %s are counted on from its list to its player', async (_, road, exercise, id) => {
   const log = async (reps: string) => {
     await press(`Log your sets, ${exercise}`, 3);

@@ -22,7 +22,7 @@ async function startOn(...time: [day: number, hour: number, minute?: number]): P
 afterEach(killApp);
 
 const BOUGHT = ['White cheese', 'Tomato'];
-const [PLANNED, SWAPPED] = ['Cheese and cucumber plate', 'Vegetable omelette'];
+const [PLANNED, SWAPPED] = ['Cheese and cucumber plate', 'Hummus with bread'];
 
 const breakfast = () => /Breakfast\|(.+?)\|View meal/.exec(texts().join('|'))?.[1];
 const loads = () => service.log.filter(({ path }) => path === '/api/get_profile').length;

@@ -31,10 +31,10 @@ function shownToday(): string[] {
 
 it.each([
   [6, 'Chest and arms'],
-  [7, 'Back and shoulders'],
+  [7, 'Full body'],
   [8, 'Today is a rest day'],
   [9, 'Today is a rest day'],
-  [10, 'Full body'],
+  [10, 'Legs and core'],
 ])('whoever trains each time finds on April %i: %s', async (day, task) => {
   await beginDay(day);
   expect(shownToday()[0]).toBe(task);
@@ -50,7 +50,7 @@ it('whoever begins the next week at once still sees the workout just done, and c
   }
   for (const name of ['Close', 'Start the new week', "Let's go"]) await press(name, 3);
   await press('Trivona');
-  expect(shownToday().slice(0, 2)).toEqual(['Back and shoulders', 'Done']);
+  expect(shownToday().slice(0, 2)).toEqual(['Full body', 'Done']);
   for (const name of ['Workouts', /^Up next/]) await press(name);
   expect(isThere('Start workout')).toBe(true);
   expect(texts().filter((text) => /^Opens when/.test(text))).toEqual([]);
@@ -62,10 +62,10 @@ it('whoever repeats an earlier workout sees that one as done today', async () =>
   await beginDay(6);
   for (const name of ['Workouts', /^Day 1/]) await press(name);
   await press('Do it again', 20 * 60);
-  for (const name of [/^Cat and cow/, 'Next exercise', 'Workout done', 'Just right', 'Continue', 'Close'])
+  for (const name of [/^Child's pose/, 'Next exercise', 'Workout done', 'Just right', 'Continue', 'Close'])
     await press(name, 3);
   await beginDay(6);
-  expect(shownToday().slice(0, 2)).toEqual(['Full body', 'Done']);
+  expect(shownToday().slice(0, 2)).toEqual(['Legs and core', 'Done']);
 });
 
 it.each<[string, boolean, boolean, string]>([
@@ -86,11 +86,11 @@ it.each<[string, boolean, boolean, string]>([
     await beginDay(6);
     expect(shownToday()[1]).toBe(sameDay);
     await beginDay(7);
-    expect(shownToday().slice(0, 2)).toEqual(['Back and shoulders', "Let's train"]);
+    expect(shownToday().slice(0, 2)).toEqual(['Full body', "Let's train"]);
     await train();
     if (isThere('Close')) await press('Close');
     await press('Trivona');
-    expect(shownToday().slice(0, 2)).toEqual(['Back and shoulders', 'Done']);
+    expect(shownToday().slice(0, 2)).toEqual(['Full body', 'Done']);
     await setLine(true);
   },
 );

@@ -72,7 +72,7 @@ const isExercise = () => names().some((name) => name.startsWith('Log your sets')
 
 /** Goes on in the player until the exercise with this number has begun. There are rests in between. */
 const play = (exercise: number) => async () => {
-  if (!isInPlayer()) await press(/^Quad stretch/);
+  if (!isInPlayer()) await press(/^Jumping jacks/);
   for (let count = 1; count < exercise; ) {
     await goOn();
     if (isExercise()) count += 1;
@@ -112,29 +112,31 @@ const resume = tap('Yes, keep going');
 const loseLine = () => setLine(false);
 
 /*
- * The day has 30 exercises: 2 x 2 to warm up, 3 x 2, 2, 8 x 2, an open-ended round, and a run. The celebration counts
- * both exercises of that round and the cool-down, too: 32. The whole workout burns 15 % of the 1500 kcal that she needs
- * in a day, and 10 of 30 exercises burn 34 % of that. When the phone ends the app, up to five seconds are lost.
+ * In the gym the day has 25 exercises: 2 x 3 to warm up, 6 x 3 sets, and an open-ended round. The celebration counts all
+ * three exercises of that round and those of the cool-down, too: 30. At home there are 26 and 31: 16 sets and 3 planks.
+ * The whole workout burns 15 % of the 1580 kcal that she needs in a day at rest, and 10 exercises burn their share of
+ * that. When the phone ends the app, up to five seconds are lost.
  */
-const DAY = '#, 32 exercises';
+const DAY = '#, 30 exercises';
+const AT_HOME = '#, 31 exercises';
 // biome-ignore format: a line for each workout
 const WORKOUTS: [workout: string, road: Step[], minutes: number, exercises: number, kcal: number, celebrated: string | undefined][] = [
-  ['gym, list',                    [gym, train(42), end],                                    42, 30, 225, DAY],
-  ['gym, player',                  [gym, play(10), train(30), end],                          30, 10,  77, DAY],
-  ['gym, player to its end',       [gym, play(10), train(50), playUntil('Finish workout')],  50, 30, 225, DAY],
-  ['home, list',                   [home, tap('Back'), train(28), end],                      28, 30, 225, DAY],
-  ['home, player, no cool-down',   [home, play(10), train(33), playUntil("I'm done for today")], 33, 30, 225, DAY],
-  ['rest day, gym, list',          [gymOnRestDay, train(42), end],                           42, 30, 225, DAY],
-  ['rest day, home, player',       [homeOnRestDay, play(10), train(30), end],                30, 10,  77, DAY],
-  ['list, app dies in between',    [gym, train(20.2), die, resume, train(10), end],          30, 30, 225, DAY],
-  ['player, app dies in between',  [home, play(10), train(20), die, resume, train(10), end], 30, 10,  77, DAY],
-  ['app dies on the last question', [gym, train(25), finish, die],                           25, 30, 225, undefined],
-  ['list, no line at the end',     [gym, train(42), loseLine, end],                          42, 30, 225, DAY],
-  ['player, no line, app dies',    [home, play(10), train(20), loseLine, finish, tell, die], 20, 10,  77, DAY],
-  ['ten minutes for the question', [gym, train(25), finish, train(10), tell, tap('Close')],  25, 30, 225, DAY],
-  ['past midnight',                [gymAtNight, train(20), end],                             20, 30, 225, DAY],
+  ['gym, list',                    [gym, train(42), end],                                    42, 25, 237, DAY],
+  ['gym, player',                  [gym, play(10), train(30), end],                          30, 10,  95, DAY],
+  ['gym, player to its end',       [gym, play(10), train(50), playUntil('Finish workout')],  50, 25, 237, DAY],
+  ['home, list',                   [home, tap('Back'), train(28), end],                      28, 26, 237, AT_HOME],
+  ['home, player, no cool-down',   [home, play(10), train(33), playUntil("I'm done for today")], 33, 26, 237, AT_HOME],
+  ['rest day, gym, list',          [gymOnRestDay, train(42), end],                           42, 25, 237, DAY],
+  ['rest day, home, player',       [homeOnRestDay, play(10), train(30), end],                30, 10,  93, AT_HOME],
+  ['list, app dies in between',    [gym, train(20.2), die, resume, train(10), end],          30, 25, 237, DAY],
+  ['player, app dies in between',  [home, play(10), train(20), die, resume, train(10), end], 30, 10,  93, AT_HOME],
+  ['app dies on the last question', [gym, train(25), finish, die],                           25, 25, 237, undefined],
+  ['list, no line at the end',     [gym, train(42), loseLine, end],                          42, 25, 237, DAY],
+  ['player, no line, app dies',    [home, play(10), train(20), loseLine, finish, tell, die], 20, 10,  93, AT_HOME],
+  ['ten minutes for the question', [gym, train(25), finish, train(10), tell, tap('Close')],  25, 25, 237, DAY],
+  ['past midnight',                [gymAtNight, train(20), end],                             20, 25, 237, DAY],
   // These aren't part of the program and only bring points.
-  ['a quick workout',              [quick, train(12), endAtOnce],                            12,  0,   0, '#, 12 exercises'],
+  ['a quick workout',              [quick, train(12), endAtOnce],                            12,  0,   0, '#, 9 exercises'],
   ['a day of a challenge',         [challenge, train(12), endAtOnce],                        12,  0,   0, 'Day 1 of 30, #'],
 ];
 

@@ -2,10 +2,10 @@ import { ask, isThere, killApp, newPhone, press, startApp, texts, wait } from '.
 
 afterAll(killApp);
 
-/** The exercises of the day's first round, as the page in front lists them. */
+/** The first exercises of the day's main part, as the page in front lists them. The first two train the same muscle. */
 function exercises(): string[] {
   const shown = texts().filter((text) => text.trim());
-  const start = shown.lastIndexOf('EMOM') + 1;
+  const start = shown.lastIndexOf('Main workout') + 1;
   return [0, 2, 4].map((place) => shown[start + place]);
 }
 
@@ -22,24 +22,23 @@ test.each([
   async (_, start, back) => {
     newPhone(new Date(2027, 0, 5, 18));
     await ask('PATCH /api/user/info', { info: { place: 'gym' } });
-    await ask('POST /api/sub/follow', { day: 4, week: 3, type: 1 });
     await startApp();
     await press('Workouts');
     await press(/^Up next/, 2);
     if (start) await press(start, 6);
-    const [neighbour, own, third] = exercises();
+    const [own, neighbour, third] = exercises();
     await press(new RegExp(`^${own}`), 2);
     await swapFor(new RegExp(neighbour));
     await swapFor(/^Option 1/);
     await swapFor(new RegExp(own));
     if (isThere(back)) await press(back, 3);
-    expect(exercises()).toEqual([neighbour, own, third]);
+    expect(exercises()).toEqual([own, neighbour, third]);
     killApp();
     await startApp();
     if (isThere('No, drop it')) await press('No, drop it');
     await press('Workouts');
     await press(/^Up next/, 2);
-    expect(exercises()).toEqual([neighbour, own, third]);
+    expect(exercises()).toEqual([own, neighbour, third]);
   },
 );
 
@@ -52,11 +51,13 @@ test("a swap in an exercise's preview is stored with its day", async () => {
     await press(/^Up next/, 2);
   };
   await openDay();
-  await press(/^Bench press/, 2);
+  const [own, ...others] = exercises();
+  await press(new RegExp(`^${own}`), 2);
   await swapFor(/^Option 1/);
-  expect(isThere(/^Bench press/)).toBe(false);
+  expect(isThere(new RegExp(`^${own}`))).toBe(false);
   await wait(5);
   killApp();
   await openDay();
-  expect([isThere(/^Mountain climber/), isThere(/^Bench press/)]).toEqual([true, false]);
+  const [swapped, ...rest] = exercises();
+  expect([swapped === own, rest]).toEqual([false, others]);
 });

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { asUser } from '../../service/testing';
 import { VerticalWorkoutView } from '../features/player/VerticalWorkoutView';
 import { WorkoutsDayScreen } from '../features/workouts/day/WorkoutsDayScreen';
 import { WorkoutOverView } from '../features/workouts/overview/WorkoutOverView';
@@ -10,13 +11,17 @@ import { openOnline, press, service, wait } from '../widgets/screen/testing';
 
 jest.mock('../platform/Video', () => ({ Video: 'Video' }));
 
-/** A superset of two exercises in three rounds, with a rest after the first one: the day's steps 4 to 12. */
-const [DEADLIFT, CLIMBER, CURL] = ['الرفعة الرومانية', 'متسلق الجبال', 'ثني الباي'];
+/** A superset of two exercises in three rounds, each followed by a rest: the day's steps 6 to 14. */
+const [BENCH_PRESS, TRICEPS] = ['بنش برس', 'فرد التراي خلف الرأس'];
+const FLOOR_PRESS = 'ضغط الصدر على الأرض';
 
 const load = () => act(async () => void (await root.dispatch(loadSubs(true, true))));
 
 async function openDay(params = {}) {
   service.reset();
+  await asUser(service, 'member')('PATCH /api/user/info', {
+    info: { place: 'gym', modes: ['high_intensity'] },
+  });
   const opened = await openOnline(WorkoutsDayScreen, {
     routes: ['Tabbed', 'Tested'],
     params: { day: 4, week: 3, isAllowedDay: true, ...params },
@@ -60,38 +65,38 @@ it('a swap in the player holds in its next round, in the overview, in the next v
   const { step, back } = await openDay();
   // Over a slow connection, the program may be loaded again while the workout already runs.
   await load();
-  await press(DEADLIFT, 1500);
-  expect(step()).toBe(4);
-  await swapFor(CURL);
-  sees(CURL, DEADLIFT);
+  await press(BENCH_PRESS, 1500);
+  expect(step()).toBe(6);
+  await swapFor(FLOOR_PRESS);
+  sees(FLOOR_PRESS, BENCH_PRESS);
   await press(NEXT);
   await press(NEXT);
   await press(NEXT);
-  sees(CURL);
+  sees(FLOOR_PRESS);
   await leave();
-  sees(CURL, DEADLIFT);
+  sees(FLOOR_PRESS, BENCH_PRESS);
 
   // The exercise that was left goes on in its second round, the other one starts from the first.
-  await press(CURL, 1500);
+  await press(FLOOR_PRESS, 1500);
   sees('2 of 3 sets');
-  sees(CURL);
+  sees(FLOOR_PRESS);
   await leave();
-  await press(CLIMBER, 1500);
+  await press(TRICEPS, 1500);
   sees('1 of 3 sets');
   await leave();
   back();
   await wait(1000);
-  sees(CURL, DEADLIFT);
+  sees(FLOOR_PRESS, BENCH_PRESS);
 });
 
 it('a swap shows also in a day that is no part of the program', async () => {
-  const [PLANK, WALL_SIT] = ['بلانك', 'الجلوس على الحائط'];
+  const [PLANK, CRUNCH] = ['بلانك', 'طحن البطن'];
   const { back } = await openDay({ day: 1, week: 1, isDemoDay: true });
   await press(PLANK, 1500);
-  await swapFor(WALL_SIT);
+  await swapFor(CRUNCH);
   await leave();
-  sees(WALL_SIT, PLANK);
+  sees(CRUNCH, PLANK);
   back();
   await wait(1000);
-  sees(WALL_SIT, PLANK);
+  sees(CRUNCH, PLANK);
 });

@@ -42,7 +42,7 @@ async function known() {
 
 async function eat(): Promise<void> {
   await openPage('Nutrations');
-  await press(/Vegetable omelette/);
+  await press(/Hummus with bread/);
   await press('Finish meal', 3);
 }
 async function saveReminders(): Promise<void> {

@@ -11,3 +11,10 @@ export const DURATIONS = Object.keys(TRAINING_TARGETS) as Duration[];
 /** Older profiles only have the Arabic text. */
 export const durationOf = (target?: string): Duration | undefined =>
   DURATIONS.find((duration) => TRAINING_TARGETS[duration] === target);
+
+/** By duration: how much of a day's energy at rest a whole workout burns, in per cent, at the levels 1 to 4. */
+export const WORKOUT_ENERGY: Record<string, readonly number[]> = {
+  short: [7.5, 10, 12.5, 15],
+  medium: [15, 20, 25, 30],
+  long: [22.5, 30, 37.5, 45],
+};

@@ -2,14 +2,7 @@ import type { ScheduleEntry, UserInfo } from '../api/records';
 import { toEnDigit } from '../i18n';
 import { getUserInfo } from '../store/state/user';
 import { getInfoOfWorkout } from '../store/state/workoutFigures';
-import type { Duration } from './trainingTargets';
-
-/** How much of a day's energy a whole workout burns, in per cent, at the levels 1 to 4. */
-const SHARES: Record<string, number[]> = {
-  short: [7.5, 10, 12.5, 15],
-  medium: [15, 20, 25, 30],
-  long: [22.5, 30, 37.5, 45],
-};
+import { type Duration, WORKOUT_ENERGY } from './trainingTargets';
 
 /**
  * The duration by which the calories are calculated, from a text such as "25-40 minutes"; undefined if that has no
@@ -29,7 +22,7 @@ export function CALC_WORKOUT_CALORIES(percentDone: number, info: UserInfo): numb
   info.duration ||= countedDuration(info.training_target);
   if (!info.duration) return 0;
   info.level ||= 1;
-  const share = SHARES[info.duration]?.[info.level - 1];
+  const share = WORKOUT_ENERGY[info.duration]?.[info.level - 1];
   const base = Number(info.calories?.bmr) || info.calories?.calories_target;
   // Divided last: otherwise an exact result could come out slightly too high and be rounded up.
   return Math.ceil((Number(base) * share * percentDone) / 10_000) || 0;

@@ -112,6 +112,15 @@ def swirl(x, y):
     return 0.06 * sin(atan2(y, x) + 9 * r) * min(1, 3 * r) * (1 - r * 0.6)
 
 
+def dip(at, name, colour, other):
+    """A little bowl of it on the plate."""
+    size = 0.36
+    f.bowl((0.16, 0.30, 0.30), at=at, size=size)
+    cream = f.fill(name, colour, other, rough=0.35, scale=4, bump=0.1, height=swirl, coat=0.4)
+    cream.scale = (size, size, size)
+    cream.location.x, cream.location.y, cream.location.z = at[0], at[1], at[2] + 0.44 * size
+
+
 def dates():
     f.bowl((0.16, 0.30, 0.30))
     f.fill("yogurt", (0.93, 0.91, 0.86), rough=0.25, scale=2, bump=0, height=swirl, coat=0.4)
@@ -149,6 +158,7 @@ def apple():
         for side in (-1, 1):
             pip = f.add(f.mesh_of("pip", lambda form: f.ball(form, (0.028, 0.012, 0.055), 2)), seed, at=(0.055 * side, -0.025, 0.02), turn=(0, 0.3 * side, 0))
             pip.parent = piece
+    dip((0.8, -0.5, 0.07), "tahini", (0.72, 0.56, 0.34), (0.80, 0.66, 0.44))
 
 
 def carrots():
@@ -160,6 +170,7 @@ def carrots():
         stick.location = (uniform(-0.06, 0.06), -0.45 + 0.125 * place + 0.05 * layer, 0.11 + 0.1 * layer)
         stick.rotation_euler = (uniform(-0.2, 0.2), uniform(-0.03, 0.03), uniform(-0.09, 0.09) + 0.12)
     f.herbs(40, 0.5, 0.36, (0, 0.05))
+    dip((0.9, -0.1, 0.07), "hummus", (0.74, 0.55, 0.30), (0.82, 0.66, 0.42))
 
 
 def banana_milk():
@@ -320,15 +331,22 @@ def toast():
         f.herbs(40, 0.36, 0.33, (x, y))
 
 
-def only_dates():
-    f.plate()
-    places = [(0.3 * (column + 0.5 * (row % 2)) - 0.6, 0.27 * row - 0.5, 0.13) for row in range(4) for column in range(4)]
-    for i, at in enumerate([*places, (-0.2, -0.14, 0.29), (0.16, -0.1, 0.29), (0, 0.14, 0.29)]):
-        date = f.lump("date", (0.2, 0.1, 0.09), (0.13, 0.04, 0.012), (0.28, 0.1, 0.03), 0.22, 0.07, 5, 0.8, 0.6)
-        date.location, date.rotation_euler = at, (0, uniform(-0.15, 0.15), 0.5 + i * 1.9)
+def spiced_chickpeas():
+    f.bowl((0.16, 0.30, 0.30))
+    f.fill("broth", (0.62, 0.2, 0.03), (0.75, 0.32, 0.06), rough=0.12, scale=3, bump=0.1, coat=0.8)
+    for _ in range(170):
+        r, a = 0.86 * random() ** 0.5, 2 * pi * random()
+        pea = f.chickpea()
+        pea.location, pea.rotation_euler = (r * cos(a), r * sin(a), 0.47 + 0.09 * (1 - r) * random()), (random(), random(), 6 * random())
+    for _ in range(50):
+        r, a = 0.8 * random() ** 0.5, 2 * pi * random()
+        bit = f.block("tomato dice", (0.085, 0.085, 0.07), (0.72, 0.06, 0.02), (0.85, 0.16, 0.05), 0.2, coat=0.6)
+        bit.location, bit.rotation_euler = (r * cos(a), r * sin(a), 0.5), (random(), random(), 6 * random())
+    oil(0, 0, 0.46)
+    f.herbs(90, 0.7, 0.56)
     for i in range(3):
-        mint = f.leaf(0.3, (0.05, 0.25, 0.05), (0.13, 0.4, 0.1), i)
-        mint.location, mint.rotation_euler = (0.62 + 0.07 * cos(2 * i), -0.34 + 0.07 * sin(2 * i), 0.18), (0.3, 0, 2 * i)
+        slice_ = f.lemon()
+        slice_.location, slice_.rotation_euler = (1.22 + 0.12 * i, -0.7 + 0.2 * i, 0.02 + 0.03 * i), (0.1 * i, 0, i)
 
 
 def koshari():
@@ -402,7 +420,7 @@ DISHES = {
     9023: (pasta, "linen", 0.3), 9024: (stew, "slate", BOWL),
     9031: (tuna, "linen", 0.3), 9032: (soup, "wood", BOWL),
     9033: (eggs, "slate", PLATE), 9034: (yogurt, "wood", BOWL),
-    9005: (hummus, "wood", BOWL), 9006: (toast, "linen", PLATE), 9015: (only_dates, "teal", PLATE),
+    9005: (hummus, "wood", BOWL), 9006: (toast, "linen", PLATE), 9015: (spiced_chickpeas, "teal", BOWL),
     9025: (koshari, "wood", BOWL), 9026: (tomato_pasta, "slate", 0.3),
     9035: (chickpea_salad, "linen", 0.3), 9036: (tomato_soup, "linen", BOWL),
 }  # fmt: skip

@@ -64,12 +64,22 @@ class Figure:
         return Vector(AXES @ (point - [0, self.sole, 0]))
 
     def grips(self, stance):
-        """Middle and direction of the handle in each hand."""
+        """For each hand: middle and direction of the handle in it, and where the back of the hand faces."""
         found = {}
         for name, (key, _) in SIDES.items():
             middle, along = hands.handle(self.skeleton, key)
             bone = f'wrist.{key}'
-            found[name] = self.spot(stance.place(bone, middle)), Vector(AXES @ stance.rotation(bone) @ along).normalized()
+            ways = (Vector(AXES @ stance.rotation(bone) @ v).normalized() for v in (along, -hands.palm(self.skeleton, key)))
+            found[name] = self.spot(stance.place(bone, middle)), *ways
+        return found
+
+    def arches(self, stance):
+        """The outer edge of each sole, halfway between heel and toes."""
+        found = {}
+        for name, (key, side) in SIDES.items():
+            ankle, ball = (self.skeleton.head[f'{b}.{key}'] for b in ('foot', 'toe3-1'))
+            edge = (ankle + ball) / 2 + [side * .55, 0, 0]
+            found[name] = self.spot(stance.place(f'foot.{key}', np.array([edge[0], self.sole, edge[2]])))
         return found
 
     def outline(self, stance, crop):

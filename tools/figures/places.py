@@ -23,13 +23,17 @@ class Place:
     def bar(self, colour, radius, start, end):
         self.made.append(rod(colour, radius * self.size / 100, self.at(*start), self.at(*end)))
 
-    def mat(self):
-        """For movements on the floor. The top of the mat is at height 0."""
+    def mat(self, wide=None):
+        """For movements on the floor. The top of the mat is at height 0. Without a width, it lies below everything."""
         low, high = self.points.min(0), self.points.max(0)
         middle = (low + high) / 2
-        wide, long = max(.66, high[0] - low[0] + .1), max(1.75, high[1] - low[1] + .1)
+        wide, long = wide or max(.66, high[0] - low[0] + .1), max(1.75, high[1] - low[1] + .1)
         self.made.append(box('mat', (middle[0], middle[1], -.006), (wide, long, .012), soft=.005))
         self.floor = -.012
+
+    def narrow_mat(self):
+        """A mat under the body only, while the arms reach out beside it."""
+        self.mat(.66)
 
     def wall(self):
         """A wall right behind the back."""

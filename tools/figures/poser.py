@@ -68,7 +68,8 @@ class Poser:
                 kept['lean'] = more
             pose = leaning(pose, more)
         if movement.get('holds') or movement.get('grasp'):
-            pose = {**pose, ('grip', 'left'): 1, ('grip', 'right'): 1}
+            closed = ['right'] if movement.get('holds') == 'right_kettlebell' else SIDES
+            pose = {**pose, **{('grip', side): 1 for side in closed}}
         hold, planted = movement.get('hold', 'feet'), 'feet' in movement.get('planted', ['feet'])
         st = Stance(self.s)
         self.trunk(st, {n: v for (n, side), v in pose.items() if side == 'left'})
@@ -142,11 +143,15 @@ class Poser:
                 return self.lowest(there, self.lying)
             total = 0
             for name, (key, _) in SIDES.items():
+                if pose['free', name] > 0:
+                    continue
                 joints = [there.place(f'{b}.{key}') for b in ('upperarm01', 'lowerarm01', 'wrist')]
                 floor = kept.get(('hand', name), np.array([joints[2][0], self.sole + WRIST, joints[2][2]]))
                 total += np.linalg.norm(joints[0] - floor) - np.linalg.norm(joints[0] - joints[2])
             return total
         low, high = -30.0, 30.0
+        if pose['lean', 'left'] < 0:  # a body that leans back sinks by leaning further back
+            low, high = high, low
         for _ in range(12):
             more = (low + high) / 2
             low, high = (more, high) if gap(more) > 0 else (low, more)

@@ -17,6 +17,8 @@ MAP = 256  # cells along each side of a shadow map
 MIDDLE = np.array([0, 0, .9])  # the point for which direction and strength of the lamps are calculated
 LAMPS = (  # place, width, power and colour of the main lamp, one that brightens its shadows, and one from behind
     ((-2.5, -3, 3.4), 1.8, 125, (1, .96, .9)), ((3, -2.4, 1.8), 2.5, 22, (.92, .95, 1)), ((1.8, 1.8, 3), 1.2, 80, (1, .93, .85)))
+POINTS, AROUND = 12, 80  # lights for each lamp, and for sky and floor. With fewer, shadows on mats have edges
+GOLDEN = math.pi * (3 - math.sqrt(5))  # the angle between neighbours that spreads points evenly
 SKY, FLOOR = np.array([1, .97, .94]) * .38, np.array([1, .93, .86]) * .3
 
 _steps = np.linspace(0, 1, 1 << 14)
@@ -49,16 +51,16 @@ def lamps():
         back = np.array(place) - MIDDLE
         far = np.linalg.norm(back)
         side = np.cross([0, 0, 1], back / far)
-        for x, y in ((-1, -.6), (1, -.6), (0, 1)):  # three points of a square lamp that faces the person
-            way = back + (side * x + np.cross(back / far, side) * y) * .36 * wide
+        for i in range(POINTS):  # of a round lamp that faces the person
+            r = .5 * wide * math.sqrt((i + .5) / POINTS)
+            way = back + (side * math.cos(i * GOLDEN) + np.cross(back / far, side) * math.sin(i * GOLDEN)) * r
             ways.append(way / np.linalg.norm(way))
-            colours.append(np.array(colour) * power / (math.pi * far) ** 2 / 3)
-    count = 26
-    for i in range(count):
-        up, turn = 1 - (2 * i + 1) / count, i * math.pi * (3 - math.sqrt(5))
+            colours.append(np.array(colour) * power / (math.pi * far) ** 2 / POINTS)
+    for i in range(AROUND):
+        up, turn = 1 - (2 * i + 1) / AROUND, i * GOLDEN
         flat = math.sqrt(1 - up * up)
         ways.append([flat * math.cos(turn), flat * math.sin(turn), up])
-        colours.append((SKY if up > 0 else FLOOR) * 4 / count)
+        colours.append((SKY if up > 0 else FLOOR) * 4 / AROUND)
     return np.array(ways, np.float32), np.array(colours, np.float32)
 
 

@@ -66,7 +66,7 @@ class Scene:
         self.figure.show(stance)
         spots = [self.figure.outline(stance, self.movement.get('crop'))]
         if self.held:
-            self.held.follow(self.figure.grips(stance))
+            self.held.follow(self.figure.grips(stance), self.figure.arches(stance))
             spots.append(self.held.corners())
         if self.place and self.place.moving:
             balls = {name: self.figure.spot(stance.place(f'toe3-1.{key}')) for name, (key, _) in SIDES.items()}
@@ -88,7 +88,7 @@ class Scene:
 def draw(scene, out, o, size, raster):
     movement, drawn = scene.movement, shares(scene.movement, o)
     spots = np.concatenate([scene.show(share) for share in (np.arange(8) / 8 if len(drawn) > 1 else drawn)])
-    camera = Camera(movement.get('view', 0) if o.view is None else o.view)
+    camera = Camera(movement.get('view', 0) if o.view is None else o.view, movement.get('above', 6))
     (camera.cut if o.cut else camera.fit)(spots, size)
     there_and_back = not movement.get('alternate') and not movement.get('round')
     name = lambda i: out if len(drawn) == 1 else os.path.join(out, f'{i:03}.png')

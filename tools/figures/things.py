@@ -86,8 +86,10 @@ def dumbbell():
     return turned(rings, ('dark', 'light'))
 
 
-def barbell():
-    rings = [(-.92, .014, 1), (-.84, .014, 0), (-.84, .16, 0), (-.80, .16, 0), (-.80, .105, 0), (-.77, .105, 0), (-.77, .014, 1)]
+def barbell(half):
+    """`half` is half of its length, in metres."""
+    rings = [(x - half, r, c) for x, r, c in ((0, .014, 1), (.08, .014, 0), (.08, .16, 0), (.12, .16, 0), (.12, .105, 0),
+                                              (.15, .105, 0), (.15, .014, 1))]
     return turned(rings + [(-x, r, c) for (x, r, _), c in zip(rings[::-1], (0, 0, 0, 0, 0, 1, 1))], ('dark', 'light'))
 
 
@@ -104,6 +106,15 @@ def kettlebell():
     return [ball, handle]
 
 
+def hanging(spot, way, back):
+    """Where a kettlebell is that the right hand holds: below the hand, or on the forearm if that points upwards."""
+    upright = max(0, way.cross(back).z)
+    up = Vector((0, 0, 1)) - back * 1.5 * upright
+    up = (up - way * up.dot(way)).normalized()
+    axes = Matrix((way, up.cross(way), up)).transposed().to_4x4()
+    return Matrix.Translation(spot) @ axes @ Matrix.Translation((0, 0, -.035))
+
+
 class Held:
     """The things in the hands, which move with them."""
 
@@ -112,29 +123,41 @@ class Held:
         self.made = {
             'dumbbells': lambda: [dumbbell(), dumbbell()],
             'kettlebell': kettlebell,
-            'barbell': lambda: [barbell()],
-            'band': lambda: [rod('band', .009), rod('band', .016), rod('band', .016)],
+            'right_kettlebell': kettlebell,
+            'barbell': lambda: [barbell(.92)],
+            'short_barbell': lambda: [barbell(.66)],
+            'band': lambda: [rod('band', r) for r in (.016, .016, .009)],
+            'band_under_feet': lambda: [rod('band', r) for r in (.016, .016, *[.009] * 5)],
             'cables': lambda: [rod('dark', .005), rod('dark', .005), rod('dark', .016), rod('dark', .016)],
             'pulley': lambda: [rod('dark', .015), rod('dark', .005)],
         }[kind]()
 
-    def follow(self, grips):
-        (left, left_way), (right, right_way) = grips['left'], grips['right']
+    def follow(self, grips, arches):
+        """`grips` and `arches` tell where hands and feet are, see figure.py."""
+        left, right = grips['left'][0], grips['right'][0]
         middle, made = (left + right) / 2, self.made
         if self.kind == 'dumbbells':
-            for one, (spot, way) in zip(made, grips.values()):
+            for one, (spot, way, _) in zip(made, grips.values()):
                 one.matrix_world = Matrix.Translation(spot) @ way.to_track_quat('X', 'Z').to_matrix().to_4x4()
         elif self.kind == 'kettlebell':
             for one in made:
                 one.matrix_world = Matrix.Translation(middle)
-        elif self.kind == 'barbell':
+        elif self.kind == 'right_kettlebell':
+            for one in made:
+                one.matrix_world = hanging(*grips['right'])
+        elif self.kind in ('barbell', 'short_barbell'):
             made[0].matrix_world = Matrix.Translation(middle) @ (left - right).to_track_quat('X', 'Z').to_matrix().to_4x4()
-        elif self.kind == 'band':
-            stretch(made[0], left, right)
-            for one, (spot, way) in zip(made[1:], grips.values()):
+        elif self.kind in ('band', 'band_under_feet'):
+            for one, (spot, way, _) in zip(made, grips.values()):
                 stretch(one, spot - way * .05, spot + way * .05)
+            turns = [left, right]
+            if self.kind == 'band_under_feet':  # runs over the backs of the hands, clear of the forearms
+                ends = [spot + back * .03 for spot, _, back in grips.values()]
+                turns = [left, ends[0], *arches.values(), ends[1], right]
+            for one, start, end in zip(made[2:], turns, turns[1:]):
+                stretch(one, start, end)
         elif self.kind == 'cables':
-            for i, (spot, way) in enumerate(grips.values()):
+            for i, (spot, way, _) in enumerate(grips.values()):
                 stretch(made[i], spot, Vector(((1 - 2 * i) * 1.08, .12, 1.52)) * self.size)
                 stretch(made[i + 2], spot - way * .06, spot + way * .06)
         else:

@@ -1,3 +1,4 @@
+import { createQuestions } from '../../../service/meals/questions';
 import { createTrainers } from '../../../service/program/trainers';
 import type { ScriptStep, TrainerProfile, UserInfo } from '../../api/records';
 import { clearChatProgress } from '../../store/chatProgress';
@@ -29,7 +30,29 @@ const signIn = (info: UserInfo = {}) =>
     appState: { ac: 'T', user: { id: USER, info: { name: 'Sara', goal: ['Losing Fat'], ...info } } },
   });
 
-const open = async (script = trainer.trainer_script): Promise<Chat> => {
+const steps = (...models: number[]): ScriptStep[] =>
+  models.map((model, place) => ({ model, message: `${place}`, summary: `${place}` }));
+
+const ABOUT_MEALS = [
+  ASKS.NutritionLevel,
+  ASKS.mealProgramType,
+  ASKS.FoodType,
+  ASKS.ExcludeItems,
+  ASKS.MealsType,
+  ASKS.MealsCount,
+  ASKS.MealOptions,
+  ASKS.MealsRate,
+  ASKS.breakfastIngredients,
+  ASKS.launchIngredients,
+  ASKS.dinnerIngredients,
+];
+
+/** The service's own script asks nothing about meals. Others may: then those questions come last. */
+const SCRIPT = (trainer.trainer_script ?? []).flatMap((step) =>
+  step.model === ASKS.StartProgram ? [...steps(...ABOUT_MEALS), step] : step,
+);
+
+const open = async (script = SCRIPT): Promise<Chat> => {
   const chat = createChat({ ...trainer, trainer_script: script } as TrainerProfile);
   await chat.open();
   return chat;
@@ -59,9 +82,6 @@ function answerUntil(chat: Chat, model: number): number[] {
   return on;
 }
 
-const steps = (...models: number[]): ScriptStep[] =>
-  models.map((model, place) => ({ model, message: `${place}`, summary: `${place}` }));
-
 beforeEach(async () => {
   signIn();
   await clearChatProgress(USER);
@@ -88,6 +108,14 @@ test('a killed chat goes on at the same question, whichever it is, and in the en
   chat = await open();
   expect(chat.getView()).toMatchObject({ show_summary: true, answers: { length: count } });
   expect(chat.confirm()?.info).toMatchObject({ height: 165, weight: 61, days: 4, duration: 'medium' });
+});
+
+test('the service asks nothing in the chat that it asks before it plans the meals', async () => {
+  const chat = await open(trainer.trainer_script);
+  answerUntil(chat, ASKS.StartProgram);
+  const info = chat.confirm()?.info;
+  expect(info).toMatchObject({ weight: 61 });
+  for (const { target_prop } of createQuestions('en', true)) expect(info).not.toHaveProperty(target_prop);
 });
 
 test('of several questions of one kind, a killed chat goes on at the one that was shown', async () => {

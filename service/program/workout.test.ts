@@ -168,6 +168,11 @@ function faultsOf(one: Case): string[] {
     ),
     'repetitions for the goal': reps.every(({ gran }) => repsOf(gran) >= least && repsOf(gran) <= most),
     'rests for the goal': rests.every((rest) => (least === 8 ? rest >= 60 : rest <= 60)),
+    'at most four sets for the arms of a beginner, but on their own day':
+      info.level !== 1 ||
+      name === 'arms' ||
+      one.phase > 1 ||
+      lifts.every((group) => (group.rep ?? 0) <= 4 || !ARMS.includes(muscleOf(elementsOf(group)[0]))),
     'separate sets or supersets': lifts.some(({ mode }) => mode === 'superset')
       ? info.modes?.[0] === 'high_intensity'
       : info.modes?.[0] === 'low_intensity' || inSets.length < 2,

@@ -72,7 +72,8 @@ function chooseFor(seconds: number, { type, wishes }: WorkoutPlan, choice: Choic
     isCore(one) ? CORE_REST / 2 : wishes.isBackToBack ? wishes.goal.heavy.rest / 2 : restAfter(one);
   const chosen: Exercise[] = [];
   let left = seconds;
-  for (const muscle of [...type.muscles, ...CORE]) {
+  // More for the core rather than a fifth set of dips, if there is little that the user can do.
+  for (const muscle of [...type.muscles, ...CORE, 'Abs']) {
     const one = choice.strength(muscle);
     if (!one) continue;
     left -= SETS * (secondsOf(one) + restOf(one));
@@ -86,7 +87,7 @@ function chooseFor(seconds: number, { type, wishes }: WorkoutPlan, choice: Choic
 }
 
 /** Adds sets, from the first exercise on, while there is time. Tells how many seconds are left in the end. */
-function fill(blocks: readonly Block[], seconds: number, buildsMuscle = false) {
+function fill(blocks: readonly Block[], seconds: number, prefersSets: boolean) {
   const sets = blocks.map(() => SETS);
   let left = seconds - blocks.reduce((sum, block) => sum + SETS * block.seconds, 0);
   const addOne = () => {
@@ -97,7 +98,7 @@ function fill(blocks: readonly Block[], seconds: number, buildsMuscle = false) {
     }
   };
   addOne();
-  if (buildsMuscle || left < SHORTEST_CARDIO * 60) addOne();
+  if (prefersSets || left < SHORTEST_CARDIO * 60) addOne();
   return { groups: blocks.map((block, i) => block.inSets(sets[i])), left };
 }
 
@@ -126,7 +127,9 @@ export function createWorkout(plan: WorkoutPlan): PlanSection[] {
   const exercises = chooseFor(secondsIn(level - 1) * forSets, plan, choice);
   const end = finish ? [finishWith(type.finish, finish, type, choice, language)] : [];
   const seconds = secondsIn(level - 1 + phase - 1);
-  const { groups, left } = fill(blocksFor(plan, choice)(exercises), seconds * forSets, goal.buildsMuscle);
+  // Five sets are too many for somebody who has just begun.
+  const prefersSets = Boolean(goal.buildsMuscle) && level + phase > 2;
+  const { groups, left } = fill(blocksFor(plan, choice)(exercises), seconds * forSets, prefersSets);
   const cardio = Math.floor((left + seconds * (1 - forSets)) / 60);
   if (cardio >= SHORTEST_CARDIO)
     end.push(groupsIn(language).once([choice.part(choice.cardio('steady'), () => clock(cardio * 60))]));

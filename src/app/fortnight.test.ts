@@ -106,7 +106,7 @@ it('Saturday: the app ends before she has said how breakfast was', async () => {
 it('Sunday: all five meals, two of them from the home', async () => {
   await openOn(5);
   for (const dish of ['Cheese and cucumber plate', 'Carrot sticks with hummus']) await eatAndRate(dish, HOME);
-  for (const dish of ['Pasta with tomato sauce', 'Eggs with greens', 'Yogurt with dates'])
+  for (const dish of ['Pasta with lentil sauce', 'Eggs with greens', 'Yogurt with dates'])
     await eatAndRate(dish);
   await allSay({ next: 'Eggs with greens', eaten: 1962, of: 1962, points: 192 });
   const { data } = await ask<Profile>('GET /api/get_profile');
@@ -128,7 +128,7 @@ it('Monday: a swap is refused at first, and so are the calories of the new dish'
   expect(isThere(/Grilled chicken with rice/)).toBe(true);
   await swapLunch();
   service.fault({ path: '/metric/metric', status: 500, times: 1 });
-  await eatAndRate('Lentil stew');
+  await eatAndRate('Lentil stew with rice');
   await openOn(6);
   await wait(30);
   await allSay({ next: 'Hummus with bread', eaten: 676, of: 1953, points: 204 });
@@ -141,18 +141,18 @@ it('Tuesday and Wednesday: the same meals twice', async () => {
   await press(/^Wed/);
   await press('Save', 0.5);
   await press('Yes, repeat them', 6000);
-  await eatAndRate('Tomato on warm bread', HOME);
+  await eatAndRate('Chickpeas and tomato on bread', HOME);
   await allSay({ next: 'Yogurt with dates', eaten: 484, of: 1935, points: 216 });
 
   await openOn(8);
-  await eatAndRate('Tomato on warm bread', HOME);
+  await eatAndRate('Chickpeas and tomato on bread', HOME);
   await allSay({ next: 'Yogurt with dates', eaten: 484, of: 1930, points: 233 });
 });
 
 it('Thursday: midnight comes while the app is open, and then breakfast', async () => {
   await openOn(9, 23, 50);
   await eatAndRate('Oats with banana', HOME);
-  await allSay({ next: 'Warm spiced chickpeas', eaten: 477, of: 1926, points: 250 });
+  await allSay({ next: 'Warm spiced chickpeas', eaten: 477, of: 1925, points: 250 });
   await openPage(HOME);
   await wait(15 * 60);
   await eatAndRate('Fava beans with bread', HOME);
@@ -196,7 +196,7 @@ it('Sunday: in another language breakfast stays eaten', async () => {
 
 it('Monday: she signs out and in again', async () => {
   await openOn(13);
-  await eatAndRate('Tomato on warm bread', HOME);
+  await eatAndRate('Chickpeas and tomato on bread', HOME);
   await openPage('Settings');
   await press('Log out', 2);
   await press('I already have an account.');
@@ -218,7 +218,7 @@ it('Tuesday: another phone has counted before her, on Wednesday nobody has', asy
   await openOn(14, 23, 55);
   await openPage(MEALS);
   await wait(10 * 60);
-  await allSay({ next: 'Oats with banana', eaten: 0, of: 1922, points: 352 });
+  await allSay({ next: 'Oats with banana', eaten: 0, of: 1921, points: 352 });
 });
 
 it('the last Friday: the service has each day as she has seen it', async () => {

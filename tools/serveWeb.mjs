@@ -39,6 +39,11 @@ function pathOf(address) {
 
 const isFile = (path) => existsSync(path) && statSync(path).isFile();
 
+if (!isFile(join(folder, 'index.html'))) {
+  console.error(`There is no build in ${folder}.`);
+  process.exit(1);
+}
+
 createServer((request, response) => {
   const path = pathOf(request.url);
   if (path === undefined) return response.writeHead(400).end();

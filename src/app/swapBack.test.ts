@@ -51,11 +51,13 @@ test("a swap in an exercise's preview is stored with its day", async () => {
     await press(/^Up next/, 2);
   };
   await openDay();
-  await press(/^Bench press/, 2);
+  const [own, ...others] = exercises();
+  await press(new RegExp(`^${own}`), 2);
   await swapFor(/^Option 1/);
-  expect(isThere(/^Bench press/)).toBe(false);
+  expect(isThere(new RegExp(`^${own}`))).toBe(false);
   await wait(5);
   killApp();
   await openDay();
-  expect([isThere(/^Mountain climber/), isThere(/^Bench press/)]).toEqual([true, false]);
+  const [swapped, ...rest] = exercises();
+  expect([swapped === own, rest]).toEqual([false, others]);
 });

@@ -395,6 +395,26 @@ describe('an eaten meal', () => {
   });
 });
 
+test('after a sign-in on another page of the browser, this one no longer saves its own user', async () => {
+  const heard: (() => unknown)[] = [];
+  const follow = jest
+    .spyOn(otherPages, 'onChangeElsewhere')
+    .mockImplementation((key, listener) => void (key === 'root' && heard.push(listener)));
+  const { store, flush } = await start();
+  follow.mockRestore();
+  store.dispatch(signIn(1));
+  await flush();
+  await protectedStore.set('session', JSON.stringify({ userId: 2, ac: 'T2' }));
+  await keyValueStore.set('root', JSON.stringify({ user: { id: 2 }, '@user': 2 }));
+  // The stores of the other tests would save, too.
+  const restart = jest.spyOn(beforeRestart, 'run').mockImplementation(flush);
+  await heard[0]();
+  restart.mockRestore();
+  store.dispatch({ type: 'SetInfo', data: { weight: 80 } });
+  await flush();
+  expect((await start()).store.getState().appState).toMatchObject({ ac: 'T2', user: { id: 2 } });
+});
+
 test('a text too long for one entry comes back whole, emojis included, and so does a shorter one after it', async () => {
   const texts = ['💪'.repeat(12), `x${'💪'.repeat(12)}`, 'x'.repeat(20), 'x'.repeat(10), 'x'.repeat(9), 'x'];
   for (const text of texts) {

@@ -11,7 +11,7 @@ import { root } from '../../store/root';
 import { connectionChanged } from '../../store/slices/network';
 import { State } from '../../store/state';
 import { doneDay } from '../../store/testing';
-import { events, press, service, wait } from '../../widgets/screen/testing';
+import { events, press, pull, service, wait } from '../../widgets/screen/testing';
 import { openHome } from './testing';
 
 /** Paths of the requests that a start sends, in this order. */
@@ -82,6 +82,14 @@ test('a program that could not be loaded is asked for again, with what shows bes
   // The questions about meals and the start-up data have arrived before.
   expect(asked().slice(before)).toEqual(expect.arrayContaining(START.slice(0, 5)));
   expect(await readDoneDays(200)).toEqual([]);
+});
+
+test('pulling the page down loads what may have changed meanwhile', async () => {
+  await openHome('member');
+  const before = asked().length;
+  await pull(1000);
+  const changing = ['/api/get_profile', '/api/challenge/active', '/metric/progress/overview'];
+  expect(asked().slice(before)).toEqual(expect.arrayContaining(changing));
 });
 
 test('a program that found no connection is loaded with the next one, but not in the background', async () => {

@@ -113,8 +113,11 @@ export async function report(ids: MetricId[], values: unknown[], at?: string): P
   const areSizes = ids.some(isSize);
   try {
     if (user !== undefined && !areSizes) return await sendKept(user, now, at !== undefined);
-    await sendOrAsk<unknown>(
-      () => send(now),
+    await sendOrAsk(
+      async () => {
+        if (!(await send(now))) throw new Error('An empty answer tells nothing');
+        return true;
+      },
       async () => (await hasArrived(now, new Map())) || undefined,
     );
     tellArrival(ids);

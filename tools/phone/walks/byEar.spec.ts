@@ -46,21 +46,19 @@ test('a workout by ear, from the home to its celebration', async ({ kind, walk }
   await press(say('WorkoutVertical.getready.btn.female'));
 
   const steps = [await hear()];
-  for (let count = 0; count < 3; count++) {
+  for (let count = 0; count < 5; count++) {
     await press(say('player.next'));
     steps.push(await hear());
   }
   const round = (count: number) => `Round ${count} of 2`;
-  expect(steps).toEqual([
-    `Quad stretch, 30 sec\n${round(1)}`,
-    `Child's pose, 30 sec\n${round(1)}`,
-    `Quad stretch, 30 sec\n${round(2)}`,
-    `Child's pose, 30 sec\n${round(2)}`,
-  ]);
+  const exercises = ['Jumping jacks', 'Arm circles', 'Cat and cow'];
+  expect(steps).toEqual(
+    [1, 2].flatMap((count) => exercises.map((exercise) => `${exercise}, 30 sec\n${round(count)}`)),
+  );
   await press(say('player.next'));
   expect(await hear()).toContain(say('workoutVertical.finishedWarm.female'));
   await press(say('workoutVertical.finishedWarm.female'));
-  expect(await hear()).toMatch(/^Romanian deadlift, 12 reps/);
+  expect(await hear()).toMatch(/^Floor press, /);
 
   const log = say('workouts.logging.log');
   await press(log);

@@ -63,8 +63,8 @@ test("all of today's training methods, by swiping", async ({ kind, language, wal
   await phone.tap(say('Workouts.workoutList.trainingMethod.text.female'));
   // The last one is shown first.
   const back = (language === 'en' ? 1 : -1) * kind.width * 0.7;
-  for (const place of [4, 3, 2, 1]) {
-    await phone.waitFor(digits(`${place} ${say('count.of')} 4`));
+  for (const place of [3, 2, 1]) {
+    await phone.waitFor(digits(`${place} ${say('count.of')} 3`));
     await phone.rest();
     await phone.drag(kind.width / 2, kind.height / 2, back, 0);
   }

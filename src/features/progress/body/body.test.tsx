@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { type Fault, spoil } from '../../../api/faults';
 import { METRIC_IDS } from '../../../api/metricIds';
 import { setRepeats } from '../../../store/actions';
 import { fakeTime } from '../../../store/actions/testing';
@@ -250,21 +251,27 @@ describe('the history of a measure', () => {
     expect(screen.getByText(/to add new measurements/)).toBeOnTheScreen();
   });
 
-  it('loses again what the service refused, and says so', async () => {
-    await open(MetricHistory, { metricId: METRIC_IDS.WAIST });
-    service.fault({ path: METRIC, status: 500, times: 1 });
-    await press('Update your data', 500);
-    await press('Log your waist size', 1000);
-    expect([rows(), recorded('Sizeslogging')]).toEqual([[], []]);
-    expect(State.getGlobalMessage()).toBeTruthy();
-    expect(screen.queryByText('Your data is up to date')).toBeNull();
-  });
+  it.each<Fault>(['out of order', 'nothing'])(
+    'loses again what the service lacks, and says so: %s',
+    async (fault) => {
+      await open(MetricHistory, { metricId: METRIC_IDS.WAIST });
+      spoil(service, METRIC, fault);
+      await press('Update your data', 500);
+      await press('Log your waist size', 1000);
+      expect([rows(), recorded('Sizeslogging')]).toEqual([[], []]);
+      expect(State.getGlobalMessage()).toBeTruthy();
+      expect(screen.queryByText('Your data is up to date')).toBeNull();
+    },
+  );
 
-  it('keeps what the service has, although its answer was lost', async () => {
+  it.each<[Fault, number]>([
+    ['carried out, never answered', 31_000],
+    ['carried out, answered with nothing', 500],
+  ])('keeps what the service has, although its answer was lost: %s', async (fault, patience) => {
     await open(MetricHistory, { metricId: METRIC_IDS.WAIST });
-    service.fault({ path: METRIC, delay: 60_000, times: 1 });
+    spoil(service, METRIC, fault);
     await press('Update your data', 500);
-    await press('Log your waist size', 31_000);
+    await press('Log your waist size', patience);
     expect(screen.getByText('Your data is up to date')).toBeOnTheScreen();
     expect([rows(), State.getGlobalMessage()]).toEqual([['15.0 centimeters'], null]);
   });

@@ -42,7 +42,7 @@ for (const language of LANGUAGES) {
       const supplement = page.getByRole('dialog');
       await expect(supplement.getByText(/Omega|أوميجا/)).toBeVisible();
       // The coach's note begins at the side where reading starts.
-      const note = supplement.getByText(/With breakfast|مع الفطار/);
+      const note = supplement.getByText(/With a glass|مع كوباية/);
       await expect(note).toHaveCSS('text-align', language.dir === 'rtl' ? 'right' : 'left');
     });
   });

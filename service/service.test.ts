@@ -279,7 +279,8 @@ describe('program', () => {
     const other = planned === 9001 ? 9002 : 9001;
     await call('PUT', '/api/sub/replace_element', { from: planned, to: other }, token);
     expect((await dishes())[0]).toBe(other);
-    expect(await dishes()).not.toContain(planned);
+    // The planned one stands where the other one stood.
+    expect(await dishes()).toContain(planned);
     await call('PUT', '/api/sub/replace_element', { from: other, to: planned }, token);
     expect((await dishes())[0]).toBe(planned);
   });

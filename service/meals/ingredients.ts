@@ -162,6 +162,27 @@ export const INGREDIENTS = {
     grams: 60,
     nutrients: per100(0.8, 6, 0.2, 2.5),
   },
+  lemons: {
+    name: ['Lemons', 'ليمون'],
+    category: vegetables,
+    unit: 'whole',
+    grams: 50,
+    nutrients: per100(0.7, 6, 0.2, 1.9),
+  },
+  onions: {
+    name: ['Onions', 'بصل'],
+    category: vegetables,
+    unit: 'whole',
+    grams: 150,
+    nutrients: per100(1, 7, 0.1, 1.5),
+  },
+  garlic: {
+    name: ['Garlic', 'توم', 'ثوم'],
+    category: vegetables,
+    unit: 'whole',
+    grams: 50,
+    nutrients: per100(5.5, 26, 0.4, 1.8),
+  },
   rice: {
     name: ['Rice', 'أرز'],
     category: grains,

@@ -29,9 +29,14 @@ export const mealRoutes: Routes = (app, { signedIn, settings }) => {
 
   app.put('/api/sub/replace_element', signedIn, (c) => {
     const { from, to } = bodyOf<{ from: number; to: number }>(c);
+    const [one, other] = [Number(from), Number(to)];
     const { program } = c.var.account;
-    for (const { id } of RECIPES)
-      if ((program.recipes[id] ?? id) === Number(from)) program.recipes[id] = Number(to);
+    // The two change places, so that a swap can be undone and no dish takes over the week.
+    for (const { id } of RECIPES) {
+      const dish = program.recipes[id] ?? id;
+      if (dish === one) program.recipes[id] = other;
+      if (dish === other) program.recipes[id] = one;
+    }
     return c.json({ status: true });
   });
 

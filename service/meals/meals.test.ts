@@ -31,6 +31,8 @@ const MEAT = 'chicken|fish|tuna|meat';
 const FROM_ANIMALS = `${MEAT}|eggs?|milk|yogurt|cheese`;
 const [BREAKFAST, SNACK, LUNCH, DINNER, NOTES] = [34, 55, 51, 53, 4652];
 
+type Id = string | number;
+const dishOf = ({ items }: MealSection) => items?.[0].items?.[0].element?.id;
 const alternativesOf = ({ items }: MealSection) => items?.[0].items?.[0].replaces?.length;
 
 it.each([
@@ -72,6 +74,35 @@ it('answers for next week leave the meals of this one, others change them', asyn
   expect(await plan()).toEqual(planned);
   await ask('GET /api/nut_program_clear');
   expect(JSON.stringify(await plan())).toContain('Chicken');
+});
+
+it('dishes change places in a swap, so that a few swaps can be undone', async () => {
+  const { ask, answer, plan } = begin();
+  await answer({ meals_count_pref: '5', meals_style_pref: 'all' });
+  await ask('GET /api/nut_program_clear');
+  const swap = (from?: Id, to?: Id) => ask('PUT /api/sub/replace_element', { from, to });
+  const before = await plan();
+  const snacksOf = ({ schedule }: NutritionPlan) =>
+    schedule![0].sections!.filter(({ element }) => element.id === SNACK).map(dishOf);
+  const [first, second] = snacksOf(before);
+  // Were both snacks the same, they could never be told apart again.
+  await swap(first, second);
+  expect(snacksOf(await plan())).toEqual([second, first]);
+  await swap(second, first);
+  expect(await plan()).toEqual(before);
+
+  const lunchesOf = ({ schedule = [] }: NutritionPlan) =>
+    schedule.map(({ sections = [] }) => dishOf(sections.find(({ element }) => element.id === LUNCH)!));
+  const [lunch, other, third] = lunchesOf(before);
+  for (const [from, to] of [
+    [lunch, other],
+    [other, third],
+    [third, lunch],
+  ])
+    await swap(from, to);
+  const after = lunchesOf(await plan());
+  expect(after[0]).toBe(lunch);
+  expect([...after].sort()).toEqual([...lunchesOf(before)].sort());
 });
 
 it('a plan ends with its week, and the announced one follows', async () => {

@@ -39,14 +39,18 @@ const dinner = (share: number): Slot => ({
 });
 
 const ALL_MEALS = [breakfast(0.25), snack(0.1), lunch(0.35), snack(0.1), dinner(0.2)];
-const FASTING = [lunch(0.45), snack(0.15), dinner(0.4)];
+/** Iftar and suhoor in Ramadan, two meals at other times for whoever fasts all year round. */
+const FASTING: readonly Slot[] = [
+  { ...lunch(0.45), name: ['First meal', 'أول وجبة', 'الوجبة الأولى'] },
+  snack(0.15),
+  { ...dinner(0.4), name: ['Last meal', 'آخر وجبة', 'الوجبة الأخيرة'] },
+];
 
 /** By the answer about the number of meals a day. */
 const SLOTS: Record<string, readonly Slot[]> = {
   3: [breakfast(0.3), lunch(0.4), dinner(0.3)],
   4: [breakfast(0.25), snack(0.1), lunch(0.4), dinner(0.25)],
   5: ALL_MEALS,
-  // In Ramadan, or all year round.
   syam: FASTING,
   ramadan: FASTING,
 };

@@ -25,7 +25,8 @@ const milligrams = (grams: number) => Math.round(grams * 1000);
 /** `wishes` decide which other ingredients are offered. */
 export function createRecipe({ recipe, portion }: Dish, wishes: Wishes, language: Language): MealElement {
   const { energy: exact, carbs, protein, fat, fiber } = nutritionOf(portion);
-  const energy = Math.round(exact * 10) / 10;
+  // Whole, since the app rounds some of its figures up, and others to the nearest.
+  const energy = Math.round(exact);
   const { about, steps } = PREPARATION[recipe.id];
   return {
     id: recipe.id,

@@ -17,9 +17,9 @@ export const PLANT_PREPARATION: Record<number, Preparation> = {
   },
   9006: {
     about: [
-      'Crisp bread, juicy tomato, fresh herbs.',
-      'عيش مقرمش وطماطم وأعشاب طازة.',
-      'خبز مقرمش وطماطم وأعشاب طازجة.',
+      'Crisp bread, creamy chickpeas and juicy tomato.',
+      'عيش مقرمش وحمص كريمي وطماطم طازة.',
+      'خبز مقرمش وحمص كريمي وطماطم طازجة.',
     ],
     steps: [
       ['Toast the bread in a dry pan.', 'نحمّص العيش في طاسة من غير زيت.', 'نحمّص الخبز في مقلاة دون زيت.'],
@@ -64,9 +64,9 @@ export const PLANT_PREPARATION: Record<number, Preparation> = {
     steps: [
       WASH_LENTILS,
       [
-        'Boil them for 15 minutes, then add the rice for another 15. Rice, too, nearly triples.',
-        'نسلقه ١٥ دقيقة، وبعدها نزوّد الأرز ١٥ دقيقة كمان. الأرز كمان بيزيد تلات مرات.',
-        'نسلقه ١٥ دقيقة، ثم نضيف الأرز ١٥ دقيقة أخرى. والأرز أيضًا يزيد ثلاث مرات.',
+        'Boil brown lentils for 15 minutes, then add the rice for another 15. Yellow ones go in with the rice. Rice, too, nearly triples.',
+        'نسلق العدس بجبة ١٥ دقيقة، وبعدها نزوّد الأرز ١٥ دقيقة كمان. العدس الأصفر ينزل مع الأرز. الأرز كمان بيزيد لحد ٣ أضعاف تقريبًا.',
+        'نسلق العدس البني ١٥ دقيقة، ثم نضيف الأرز ١٥ دقيقة أخرى. أما العدس الأصفر فنضيفه مع الأرز. والأرز أيضًا يصير نحو ٣ أضعاف.',
       ],
       BOIL_PASTA,
       [
@@ -87,7 +87,11 @@ export const PLANT_PREPARATION: Record<number, Preparation> = {
     ],
   },
   9026: {
-    about: ['Simple, and full of tomato.', 'بسيطة وكلها طماطم.', 'بسيطة وغنية بالطماطم.'],
+    about: [
+      'Thick, hearty and full of tomato.',
+      'صلصة تقيلة بتشبّع وكلها طماطم.',
+      'صلصة كثيفة مشبعة وغنية بالطماطم.',
+    ],
     steps: [
       WASH_LENTILS,
       [

@@ -60,13 +60,19 @@ export const RECIPES: readonly Recipe[] = [
     cucumber: [1, 1.5],
     bread: [0.25, 2],
   }),
-  recipe(9006, 'breakfast', ['Tomato on warm bread', 'عيش سخن بالطماطم', 'خبز ساخن بالطماطم'], 10, {
-    bread: [0.25, 1.75],
-    tomato: [1, 2],
-    chickpeas: [0.5, 2],
-    greens: [0.5, 1],
-    oil: [1, 3.5],
-  }),
+  recipe(
+    9006,
+    'breakfast',
+    ['Chickpeas and tomato on bread', 'عيش بالحمص والطماطم', 'خبز بالحمص والطماطم'],
+    10,
+    {
+      bread: [0.25, 1.75],
+      tomato: [1, 2],
+      chickpeas: [0.5, 2],
+      greens: [0.5, 1],
+      oil: [1, 3.5],
+    },
+  ),
   recipe(9011, 'snack', ['Yogurt with dates', 'زبادي بالتمر'], 2, { yogurt: [0.5, 1.75], dates: [1, 4] }),
   recipe(9012, 'snack', ['Apple with tahini', 'تفاح بالطحينة'], 2, { apple: [0.5, 2], tahini: [0.5, 2] }),
   recipe(9013, 'snack', ['Carrot sticks with hummus', 'أصابع جزر بالحمص'], 5, {
@@ -104,7 +110,7 @@ export const RECIPES: readonly Recipe[] = [
     tomato: [1, 2.5],
     oil: [1, 4],
   }),
-  recipe(9024, 'lunch', ['Lentil stew', 'طاجن عدس'], 30, {
+  recipe(9024, 'lunch', ['Lentil stew with rice', 'طاجن عدس بالأرز'], 30, {
     lentils: [1, 3],
     carrots: [1, 1],
     tomato: [1, 2],
@@ -119,7 +125,7 @@ export const RECIPES: readonly Recipe[] = [
     tomato: [1, 2],
     oil: [1.5, 6],
   }),
-  recipe(9026, 'lunch', ['Pasta with tomato sauce', 'مكرونة بالصلصة', 'معكرونة بصلصة الطماطم'], 35, {
+  recipe(9026, 'lunch', ['Pasta with lentil sauce', 'مكرونة بصلصة العدس', 'معكرونة بصلصة العدس'], 35, {
     pasta: [50, 350],
     tomato: [2, 4],
     lentils: [0.75, 2],
@@ -134,10 +140,10 @@ export const RECIPES: readonly Recipe[] = [
     bread: [0.25, 2.5],
   }),
   recipe(9033, 'dinner', ['Eggs with greens', 'بيض بالخضار الورقي'], 10, {
-    eggs: [1, 4],
+    eggs: [2, 4],
     greens: [1, 2],
     oil: [0.5, 2],
-    bread: [0.5, 2.75],
+    bread: [0.25, 2.75],
   }),
   recipe(9032, 'dinner', ['Lentil soup', 'شوربة عدس', 'حساء عدس'], 25, {
     lentils: [0.5, 2.5],
@@ -159,7 +165,7 @@ export const RECIPES: readonly Recipe[] = [
     oil: [1, 3.5],
     bread: [0.25, 1],
   }),
-  recipe(9036, 'dinner', ['Tomato soup with bread', 'شوربة طماطم بالعيش', 'حساء الطماطم بالخبز'], 25, {
+  recipe(9036, 'dinner', ['Tomato and lentil soup', 'شوربة عدس بالطماطم', 'حساء العدس بالطماطم'], 25, {
     tomato: [1, 3],
     carrots: [1, 1],
     lentils: [0.5, 2.25],

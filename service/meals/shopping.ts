@@ -4,6 +4,12 @@ import { boughtWeight, type Portion } from './portions';
 import { substitutesFor } from './substitutes';
 import type { Wishes } from './wishes';
 
+/** For a week. The recipes' steps season with them, in amounts that nobody weighs. */
+const SEASONING: Portion = [
+  ['lemons', 6],
+  ['onions', 1],
+  ['garlic', 1],
+];
 const SALT: Words = ['Salt', 'ملح'];
 
 interface Item {
@@ -13,10 +19,11 @@ interface Item {
   amount: number;
 }
 
-/** The ingredients of all meals, added up, by category. */
+/** The ingredients of all meals and what seasons them, added up, by category. */
 function collect(portions: Portion[]): Map<Words, Item[]> {
   const amounts = new Map<IngredientName, number>();
-  for (const [name, amount] of portions.flat()) amounts.set(name, (amounts.get(name) ?? 0) + amount);
+  for (const [name, amount] of [...portions, SEASONING].flat())
+    amounts.set(name, (amounts.get(name) ?? 0) + amount);
   const categories = new Map<Words, Item[]>();
   for (const [name, amount] of amounts) {
     const ingredient = ingredientOf(name);

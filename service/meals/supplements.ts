@@ -17,13 +17,13 @@ interface Dose extends Pick<Ingredient, 'origin' | 'foods'> {
 
 const SUPPLEMENTS: readonly { time: Words; doses: readonly Dose[] }[] = [
   {
-    time: ['Morning', 'الصبح', 'صباحًا'],
+    time: ['With the first meal', 'مع أول وجبة'],
     doses: [
       {
         type: 1,
         gran: '2 pills',
         name: ['Omega 3', 'أوميجا ٣'],
-        notes: ['With breakfast and a glass of water.', 'مع الفطار وكوباية مية.', 'مع الفطور وكوب ماء.'],
+        notes: ['With a glass of water.', 'مع كوباية مية.', 'مع كوب ماء.'],
         image: 'supplements/1.jpg',
         origin: 'meat',
         foods: ['fish_free'],

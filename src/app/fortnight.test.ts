@@ -100,15 +100,15 @@ it('Saturday: the app ends before she has said how breakfast was', async () => {
   await restart();
   await openPage(MEALS);
   await rate();
-  await allSay({ next: 'Apple with tahini', eaten: 485, of: 1958, points: 132 });
+  await allSay({ next: 'Apple with tahini', eaten: 485, of: 1956, points: 132 });
 });
 
 it('Sunday: all five meals, two of them from the home', async () => {
   await openOn(5);
   for (const dish of ['Cheese and cucumber plate', 'Carrot sticks with hummus']) await eatAndRate(dish, HOME);
-  for (const dish of ['Pasta with tomato sauce', 'Eggs with greens', 'Yogurt with dates'])
+  for (const dish of ['Pasta with lentil sauce', 'Eggs with greens', 'Yogurt with dates'])
     await eatAndRate(dish);
-  await allSay({ next: 'Eggs with greens', eaten: 1962, of: 1962, points: 192 });
+  await allSay({ next: 'Eggs with greens', eaten: 1960, of: 1960, points: 192 });
   const { data } = await ask<Profile>('GET /api/get_profile');
   // By action id: the meals, of which there were eleven before, and the days with all meals.
   expect(data.Profile.gameinfo?.actions).toMatchObject({ 2: 11 + 6, 10: 1 });
@@ -128,10 +128,10 @@ it('Monday: a swap is refused at first, and so are the calories of the new dish'
   expect(isThere(/Grilled chicken with rice/)).toBe(true);
   await swapLunch();
   service.fault({ path: '/metric/metric', status: 500, times: 1 });
-  await eatAndRate('Lentil stew');
+  await eatAndRate('Lentil stew with rice');
   await openOn(6);
   await wait(30);
-  await allSay({ next: 'Hummus with bread', eaten: 676, of: 1953, points: 204 });
+  await allSay({ next: 'Hummus with bread', eaten: 675, of: 1949, points: 204 });
 });
 
 it('Tuesday and Wednesday: the same meals twice', async () => {
@@ -141,23 +141,23 @@ it('Tuesday and Wednesday: the same meals twice', async () => {
   await press(/^Wed/);
   await press('Save', 0.5);
   await press('Yes, repeat them', 6000);
-  await eatAndRate('Tomato on warm bread', HOME);
-  await allSay({ next: 'Yogurt with dates', eaten: 484, of: 1935, points: 216 });
+  await eatAndRate('Chickpeas and tomato on bread', HOME);
+  await allSay({ next: 'Yogurt with dates', eaten: 484, of: 1934, points: 216 });
 
   await openOn(8);
-  await eatAndRate('Tomato on warm bread', HOME);
-  await allSay({ next: 'Yogurt with dates', eaten: 484, of: 1930, points: 233 });
+  await eatAndRate('Chickpeas and tomato on bread', HOME);
+  await allSay({ next: 'Yogurt with dates', eaten: 484, of: 1929, points: 233 });
 });
 
 it('Thursday: midnight comes while the app is open, and then breakfast', async () => {
   await openOn(9, 23, 50);
   await eatAndRate('Oats with banana', HOME);
-  await allSay({ next: 'Warm spiced chickpeas', eaten: 477, of: 1926, points: 250 });
+  await allSay({ next: 'Warm spiced chickpeas', eaten: 476, of: 1922, points: 250 });
   await openPage(HOME);
   await wait(15 * 60);
   await eatAndRate('Fava beans with bread', HOME);
   // The seventh day with a rated meal brings the points of an extra meal.
-  await allSay({ next: 'Apple with tahini', eaten: 485, of: 1969, points: 284 });
+  await allSay({ next: 'Apple with tahini', eaten: 485, of: 1968, points: 284 });
 });
 
 it('Friday and Saturday: what she buys for the next week is bought when that begins', async () => {
@@ -176,7 +176,7 @@ it('Friday and Saturday: what she buys for the next week is bought when that beg
   await press('Shopping list');
   expect(ticked()).toEqual(BOUGHT);
   await eatAndRate('Cheese and cucumber plate', HOME);
-  await allSay({ next: 'Carrot sticks with hummus', eaten: 486, of: 1962, points: 301 });
+  await allSay({ next: 'Carrot sticks with hummus', eaten: 485, of: 1960, points: 301 });
 });
 
 it('Sunday: in another language breakfast stays eaten', async () => {
@@ -191,12 +191,12 @@ it('Sunday: in another language breakfast stays eaten', async () => {
   await press(/^لغة التطبيق/, 0.5);
   await press('English', 1);
   await restart();
-  await allSay({ next: 'Banana milk', eaten: 485, of: 1953, points: 318 });
+  await allSay({ next: 'Banana milk', eaten: 484, of: 1949, points: 318 });
 });
 
 it('Monday: she signs out and in again', async () => {
   await openOn(13);
-  await eatAndRate('Tomato on warm bread', HOME);
+  await eatAndRate('Chickpeas and tomato on bread', HOME);
   await openPage('Settings');
   await press('Log out', 2);
   await press('I already have an account.');
@@ -204,25 +204,25 @@ it('Monday: she signs out and in again', async () => {
   await type('E-mail', 'sara@example.com');
   await type('Password', 'trivona1');
   await press('Log in', 5);
-  await allSay({ next: 'Yogurt with dates', eaten: 484, of: 1935, points: 335 });
+  await allSay({ next: 'Yogurt with dates', eaten: 484, of: 1934, points: 335 });
 });
 
 it('Tuesday: another phone has counted before her, on Wednesday nobody has', async () => {
   await openOn(14);
   const timestamp = new Date().toISOString();
   await ask('POST /metric/metric', { metric: ['calories_nut'], value: [500], timestamp });
-  await allSay({ next: 'Vegetable omelette', eaten: 500, of: 1936, points: 335 });
+  await allSay({ next: 'Vegetable omelette', eaten: 500, of: 1934, points: 335 });
   await eatAndRate('Vegetable omelette');
-  await allSay({ next: 'Carrot sticks with hummus', eaten: 984, of: 1936, points: 352 });
+  await allSay({ next: 'Carrot sticks with hummus', eaten: 983, of: 1934, points: 352 });
 
   await openOn(14, 23, 55);
   await openPage(MEALS);
   await wait(10 * 60);
-  await allSay({ next: 'Oats with banana', eaten: 0, of: 1922, points: 352 });
+  await allSay({ next: 'Oats with banana', eaten: 0, of: 1918, points: 352 });
 });
 
 it('the last Friday: the service has each day as she has seen it', async () => {
   await openOn(17);
   const { chartData } = await ask<Figures>('GET /metric/progress/nutrition?from=2026-04-04&to=2026-04-17');
-  expect(chartData.values).toEqual([485, 1962, 676, 484, 484, 477, 485, 486, 485, 484, 984]);
+  expect(chartData.values).toEqual([485, 1960, 675, 484, 484, 476, 485, 485, 484, 484, 983]);
 });

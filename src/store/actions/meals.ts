@@ -13,10 +13,11 @@ const CUP = 0.25;
 
 type RecipeId = number | string;
 
-const timesInPlan = (recipe: RecipeId): number =>
+/** The recipes of this week's meals, in their order. */
+const dishesOfWeek = () =>
   (State.getWeekMeals() ?? [])
     .flatMap(({ sections }) => sections ?? [])
-    .filter(({ items }) => items?.[0]?.items?.[0]?.element?.id == recipe).length;
+    .map(({ items }) => items?.[0]?.items?.[0]?.element?.id);
 
 async function swap(dispatch: Dispatch, from: RecipeId, to: RecipeId): Promise<boolean> {
   let isLost = false;
@@ -32,8 +33,8 @@ async function swap(dispatch: Dispatch, from: RecipeId, to: RecipeId): Promise<b
   if (!isLost) return isSwapped;
   // The answer was lost. The service's plan tells whether it has swapped the meal.
   noteProgramChange();
-  const before = timesInPlan(to);
-  return (await dispatch(getNutrition(0))) && timesInPlan(to) > before;
+  const place = dishesOfWeek().findIndex((dish) => dish == from);
+  return (await dispatch(getNutrition(0))) && dishesOfWeek()[place] == to;
 }
 
 /**

@@ -8,8 +8,8 @@ const KINDS: [string, Kind][] = [
       fill: () => tap('View meal'),
       press: 'Finish meal',
       after: after(
-        { next: 'Apple with tahini', kcal: 485, points: 132 },
-        { kcal: 485, earned: 12, points: 132, actions: { 1: 6, 2: 12 } },
+        { next: 'Apple with tahini', kcal: 484, points: 132 },
+        { kcal: 484, earned: 12, points: 132, actions: { 1: 6, 2: 12 } },
       ),
     },
   ],
